@@ -20,26 +20,27 @@ const deliveryNotes = loadGuard();
 const shipments = loadGuard();
 const reports = loadGuard();
 
-function endBesides() {
-  for (const guard of [payments, histories, deliveryNotes]) guard.end();
-}
-
 /** For the detail screen when it closes: what still loads must not fill the next order's records. */
 export const leaveOrder = (): Thunk => (dispatch) => {
-  details.end();
-  endBesides();
+  for (const guard of [details, payments, histories, deliveryNotes]) guard.end();
   dispatch(RESET());
 };
+
+/** An order that another screen has loaded mustn't pass for this one, not even until this one is there. */
+export const forgetOther =
+  (invoice: Id): Thunk =>
+  (dispatch, getState) => {
+    const held = getState().transaction.detailTransaction.data.invoice_number;
+    if (held !== invoice) dispatch(leaveOrder());
+  };
 
 export function getTransactionDetail(
   invoice: Id,
   type?: number | string,
   onLoaded?: (order: TransactionOrder) => void,
 ): Thunk<Promise<Outcome<TransactionOrder>>> {
-  return async (dispatch, getState) => {
-    const held = getState().transaction.detailTransaction.data.invoice_number;
-    // What still loads of the order before would come under the new one.
-    if (held !== invoice) endBesides();
+  return async (dispatch) => {
+    dispatch(forgetOther(invoice));
     const outcome = await dispatch(
       send(ORDER.GET_TRANSACTION_DETAIL, () => TRANSACTION.getTransactionDetail(invoice, type), {
         ...WHOLE_REPLY,
@@ -48,8 +49,6 @@ export function getTransactionDetail(
       }),
     );
     if (outcome.ok && outcome.reply.data) onLoaded?.(outcome.reply.data);
-    // An order that was held until this one would come mustn't pass for it.
-    if (held && held !== invoice) dispatch(dropOrder(outcome));
     return outcome;
   };
 }

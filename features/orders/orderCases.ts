@@ -16,12 +16,8 @@ export function orderCases(on: Cases) {
   on.addCase(detail.start, ({ detailTransaction }) => {
     Object.assign(detailTransaction, LOADING);
   });
-  on.addCase(detail.success, (state, { payload: { data } }) => {
-    const before = state.detailTransaction.data.invoice_number;
-    // Another screen's order was here meanwhile: nothing of it stays.
-    const isOther = before !== undefined && before !== data?.invoice_number;
-    if (isOther) Object.assign(state, { paymentInfo: NO_ORDER.paymentInfo, logs: NO_ORDER.logs });
-    Object.assign(state.detailTransaction, DONE, { data });
+  on.addCase(detail.success, ({ detailTransaction }, { payload: { data } }) => {
+    Object.assign(detailTransaction, DONE, { data });
   });
   on.addCase(detail.failure, ({ detailTransaction }, { payload }) => {
     Object.assign(detailTransaction, FAILED, { message: payload });

@@ -5,6 +5,7 @@ import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { getSertel } from '../../tax/actions';
+import { getTransactionDetail } from '../actions';
 
 /** The detail of one order, over another screen. */
 async function open(plan: PlanName) {
@@ -19,6 +20,8 @@ async function open(plan: PlanName) {
   ];
   return { ...app, state, shown };
 }
+
+const acceptButton = () => screen.getByRole('button', { name: 'Terima Pesanan' });
 
 /** What a tapped push message does while the detail is open. */
 const openOther = (plan: PlanName) =>
@@ -49,6 +52,19 @@ test('a push message opens another order, with nothing of the former left', asyn
   expect(shown()).toEqual([invoiceOf('newTempo'), invoiceOf('newTempo'), 3]);
 });
 
+test('an order that another screen has loaded doesn’t pass for the one that opens', async () => {
+  const app = await openApp('help', { signedIn: true });
+  await act(async () => app.store.dispatch(getTransactionDetail(invoiceOf('billed'))));
+  const path = '/seller/transaction/orders/:invoice';
+  app.market.control.route({ method: 'GET', path, delayMs: 1000 });
+  await act(async () =>
+    nav.navigate('detailTransaction', { transaction_id: invoiceOf('newTempo') }),
+  );
+  expect(app.sees('Ringkasan Pesanan')).toBe(false);
+  await app.waitFor('Ringkasan Pesanan');
+  expect(acceptButton()).toBeOnTheScreen();
+});
+
 test('what still loads when the seller leaves reaches no other order', async () => {
   const { market, shown, waitForRoute } = await open('billed');
   market.control.route({ method: 'GET', path: LOGS, delayMs: 200 });
@@ -58,8 +74,6 @@ test('what still loads when the seller leaves reaches no other order', async () 
   await settle(400);
   expect(shown()).toEqual([undefined, undefined, undefined]);
 });
-
-const acceptButton = () => screen.getByRole('button', { name: 'Terima Pesanan' });
 
 test('what is on its way for one order holds up no other, and names its order at the end', async () => {
   const app = await open('newByQris');

@@ -6,6 +6,7 @@ import { getProfile } from '../../../core/session/profile';
 import { getTNCStatus } from '../../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
+  forgetOther,
   getPaymentInfo,
   getTransactionDetail,
   getTransactionLogs,
@@ -54,7 +55,10 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
     void dispatch(getPaymentInfo(transaction_id));
   };
 
-  useOnFocus(() => afterPause(onFetchAPI));
+  useOnFocus(() => {
+    dispatch(forgetOther(transaction_id));
+    afterPause(onFetchAPI);
+  });
   // Only an order's own card opens it as the lists below show it: a message has changed it since.
   useOnArrival(() => {
     if (!params?.callback || params.isSameScreen) callback();
