@@ -14,9 +14,11 @@ type Voucher = { voucher?: string };
 /** Those changed last, as other phones may cancel some at the same time. */
 const LATEST = { page: 1, limit: 50, nsfp_updated_at: 'desc' };
 
-/** The numbers of an order that are in one of these states: with each new tax invoice it gets another. */
-const numbersOf = async (invoice: Id, states: readonly string[]) => {
-  const pages = states.map((status) => ask(() => TAX.getNsfpList({ status, ...LATEST })));
+/** The numbers that an order has used: with each new tax invoice it gets another. */
+const numbersOf = (invoice: Id) => {
+  const pages = ['created', 'canceled', 'pending_canceled'].map((status) =>
+    ask(() => TAX.getNsfpList({ status, ...LATEST })),
+  );
   return lookFor(Promise.all(pages).then(allOf), (loaded = []) =>
     loaded
       .flatMap((page): readonly NsfpRecord[] => page?.nsfpList ?? [])
@@ -35,24 +37,26 @@ async function voucherOf(id: Id): Promise<Outcome<Voucher>> {
 export const cancelInvoice =
   (reason: string[], invoice: Id): Ending<Voucher> =>
   (dispatch) => {
-    const isConfirmed = reason.length === 0;
-    const load = () =>
-      numbersOf(invoice, isConfirmed ? ['canceled'] : ['canceled', 'pending_canceled']);
     const find = async (before: readonly NsfpRecord[]): Promise<Outcome<Voucher>> => {
-      const found = await lookFor(load(), (now) =>
-        now?.find(({ _id }) => !before.some((known) => known._id === _id)),
+      const isAsBefore = ({ _id, status }: NsfpRecord) =>
+        before.some((known) => known._id === _id && known.status === status);
+      // One in force is of this tax invoice, or of the next after it.
+      const found = await lookFor(
+        numbersOf(invoice),
+        (now = []) =>
+          !now.some(({ status }) => status === 'created') && now.find((one) => !isAsBefore(one)),
       );
       if (!found.ok) return found;
       const { _id, status } = found.reply.data ?? {};
       return status === 'pending_canceled' ? voucherOf(_id) : { ok: true, reply: {} };
     };
     return makeSure({
-      about: `${isConfirmed ? 'confirm' : 'ask'} cancellation of tax invoice ${invoice}`,
+      about: `${reason.length > 0 ? 'ask' : 'confirm'} cancellation of tax invoice ${invoice}`,
       name: `E-Faktur ${invoice}`,
       done: 'dibatalkan',
       where: WHERE,
       entered: reason,
-      before: () => dispatch(storedBefore(CANCEL_NSFP, load)),
+      before: () => dispatch(storedBefore(CANCEL_NSFP, () => numbersOf(invoice))),
       sendOnce: () => dispatch(cancelNsfp({ reason }, invoice)),
       find: (before) => dispatch(storedLookUp(CANCEL_NSFP, () => find(before))),
     });

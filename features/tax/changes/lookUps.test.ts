@@ -34,3 +34,18 @@ test('a cancellation is found below later ones, and not taken for an earlier one
   market.control.route({ method: 'PUT', path: CANCEL, drop: true, times: 1 });
   expect(await cancel(reissued)).toMatchObject({ end: 'unanswered' });
 });
+
+test('the order’s next tax invoice is canceled, too, when the first one’s answer got lost', async () => {
+  const { market, dispatch } = await openStore({ signedIn: true });
+  const { tax } = market.account();
+  const issued = tax.nsfp.find(({ status }) => status === 'created');
+  const cancel = () =>
+    dispatch(cancelInvoice(['Kesalahan Alamat'], issued?.efaktur?.invoice_number));
+  market.control.route({ method: 'PUT', path: CANCEL, drop: 'cut', times: 1 });
+  expect(await cancel()).toMatchObject({ isUnsure: true });
+  market.control.clearRoutes();
+  const next = { ...issued, _id: 'next', status: 'created' };
+  tax.nsfp = [next, ...tax.nsfp];
+  expect(await cancel()).toMatchObject({ ok: true });
+  expect(next.status).toBe('pending_canceled');
+});
