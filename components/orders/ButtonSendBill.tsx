@@ -48,11 +48,11 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
     const parts = file ? [['file', filePart(file)] as const] : [];
     const outcome = await bill.change({
       order,
-      ...billOf(file),
+      ...billOf(parts),
       sendOnce: () => patchSendInvoiceSend(parts, invoice_number),
     });
     // No dialog leads there then.
-    if (outcome.isAway || outcome.isUnsure) onSuccess();
+    if (outcome.isAway) onSuccess();
     if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
     return outcome;
   }

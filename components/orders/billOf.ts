@@ -1,11 +1,10 @@
-import { filePart } from '../../foundation/files';
-import type { PickedFile } from '../../platform/files/files';
+import type { Form } from '../../platform/files/form';
 import { isBilled } from './doneChecks';
 
 /** An order's bill for `changeOrder`, whichever screen sends it. */
-export const billOf = (file: PickedFile | undefined) => ({
+export const billOf = (form: Form) => ({
   about: 'bill',
-  entered: file && filePart(file),
+  entered: form.length > 0 ? form : undefined,
   part: 'Tagihan',
   done: 'terkirim',
   isDone: isBilled,

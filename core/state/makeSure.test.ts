@@ -164,6 +164,19 @@ test('a step is asked for after a refusal, too, and never sent by itself', async
   expect(sendOnce).toHaveBeenCalledTimes(3);
 });
 
+test('a step that another phone has taken isn’t the one entered here', async () => {
+  const step = {
+    ...TEXTS,
+    about: 'taken',
+    sendOnce: async () => SAID_NO,
+    isDone: async () => DONE,
+  };
+  expect(await makeSure({ ...step, entered: 'KP-8' })).toMatchObject({
+    message: `Penjualan Rp45.000 sudah tersimpan dengan isian sebelumnya. ${WHERE}.`,
+  });
+  expect(await makeSure(step)).toMatchObject({ ok: true });
+});
+
 test('a corrected step counts by the answer to its correction, not by the step', async () => {
   const step = { ...TEXTS, about: 'corrected step', sendOnce: inTurn([LOST]) };
   await makeSure({ ...step, entered: 'KP-7', isDone: inTurn([LOST, DONE, DONE, DONE]) });

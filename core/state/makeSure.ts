@@ -103,7 +103,8 @@ async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Prom
   if (earlier?.isSameSession()) {
     const found = (await earlier.find()) as Outcome<Data>;
     if (found.ok) return takeUp(change, earlier, found);
-    if (found.end !== 'refused') return found.end === 'unanswered' ? unsure(change, found) : found;
+    if (found.end === 'unanswered') return unsure(earlier.texts, found);
+    if (found.end !== 'refused') return found;
   }
   attempts.delete(about);
 
@@ -118,6 +119,8 @@ async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Prom
   if (isLost && !shown.ok) {
     attempts.set(about, { texts: change, entered: entriesOf(change), find, isSameSession });
   }
+  // Refused, and yet it shows: another phone has done it, with entries of its own.
+  if (shown.ok && !isLost && change.entered !== undefined) return storedOtherwise(change);
   return judge(change, outcome, shown, isLost);
 }
 
@@ -139,10 +142,7 @@ async function takeUp<Data, Before>(
   const { about, correct } = change;
   attempts.delete(about);
   if (entriesOf(change) === earlier.entered) return found;
-  if (!correct) {
-    const { name, done = 'tersimpan', where } = earlier.texts;
-    return refusedWith(`${name} sudah ${done} dengan isian sebelumnya. ${where}.`);
-  }
+  if (!correct) return storedOtherwise(earlier.texts);
   const send = () => correct(found.reply.data);
   // The record counts as done since the earlier try, whatever becomes of the correction.
   const outcome = await repeatable({ ...change, send, isDone: undefined });
@@ -165,15 +165,25 @@ function judge<Data>(texts: Texts, failure: Outcome<Data>, shown: Outcome<Data>,
 
 type Texts = Pick<Common, 'name' | 'done' | 'where'>;
 
-function unsure({ name, done = 'tersimpan', where }: Texts, failure: Outcome): Outcome<never> {
+/** It is there, but not with what is entered now. */
+const storedOtherwise = ({ name, done = 'tersimpan', where }: Texts) =>
+  inDoubt(refusedWith(`${name} sudah ${done} dengan isian sebelumnya. ${where}.`));
+
+const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Outcome) =>
+  inDoubt({
+    ...(failure as Failure),
+    message: `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`,
+  });
+
+/** The message sends the seller to look for himself: what he finds there loads again. */
+function inDoubt(failure: Failure): Failure {
   noteDoubt();
-  const message = `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`;
-  return { ...(failure as Failure), message, isUnsure: true };
+  return { ...failure, isUnsure: true };
 }
 
 function lateText({ name, done = 'tersimpan' }: Texts, outcome: Outcome): string {
   if (outcome.ok) return `${name} sudah ${done}.`;
-  // The text of an unsure end names it already.
+  // This text names it already.
   return outcome.isUnsure ? outcome.message : `${name} gagal ${done}. ${readable(outcome.message)}`;
 }
 

@@ -35,7 +35,7 @@ export type Failure = {
   cause?: unknown;
   /** The seller had left the screen, and has read the end where he is now: see `makeSure`. */
   isAway?: true;
-  /** It may have been done: what became of it couldn't be looked up either. */
+  /** It may have been done, or was done with other entries: the message says what to look for. */
   isUnsure?: true;
 };
 

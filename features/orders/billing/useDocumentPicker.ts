@@ -47,14 +47,14 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     const form = [['file', part], ['type', 'ppn'], ...dated] as const;
     const outcome = await bill.change({
       order,
-      ...billOf(file),
+      ...billOf(form),
       sendOnce: () => patchSendInvoiceSend(form, order.invoice_number),
     });
     if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
-    if (!outcome.ok && !outcome.isUnsure) return;
+    if (!outcome.ok) return;
     await wait(AFTER_SHEET);
     host.reload();
-    if (outcome.ok && !outcome.isAway) showMessage('Berhasil mengubah status pesanan.');
+    if (!outcome.isAway) showMessage('Berhasil mengubah status pesanan.');
   }
 
   async function upload(file: PickedFile, date?: string) {

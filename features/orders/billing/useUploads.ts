@@ -43,7 +43,7 @@ export function useUploads(host: OrderHost, change = changeOrder) {
         sendOnce: () => dispatch(uploadTaxInvoice(form, order.invoice_number, kind)),
         isDone: isBilled,
       });
-      if (outcome.ok || outcome.isUnsure) host.reload();
+      if (outcome.ok) host.reload();
       if (outcome.end === 'outdated' || outcome.isAway) return;
       if (outcome.ok) return showSnackbar({ text: 'Berhasil unggah Faktur Pajak' });
       if (hasFailed(outcome)) showSnackbar({ text: 'Gagal unggah Faktur Pajak' });

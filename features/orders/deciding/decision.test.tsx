@@ -181,7 +181,6 @@ test('what nobody could find out is said so, and the next try looks before it se
   control.route({ method: 'GET', path: detail, drop: true, times: 1 });
   await accept();
   await app.waitFor(/^Pesanan VSO-0001 mungkin sudah diterima/);
-  expect(app.callback).toHaveBeenCalledTimes(1);
   await accept();
   await app.waitFor('Berhasil mengubah status pesanan.');
   expect(app.changes()).toHaveLength(1);

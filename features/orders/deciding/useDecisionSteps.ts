@@ -44,7 +44,7 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
       about: 'answer',
       part,
       done,
-      entered: [kind, reason?.value, note],
+      entered: kind.startsWith('reject') ? [reason?.value, note] : undefined,
       sendOnce: () => dispatch(sending),
       isDone,
       isAwaited: () => isDetail || (flow.get().order === order && flow.get().sheet !== undefined),

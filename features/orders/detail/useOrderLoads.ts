@@ -5,6 +5,7 @@ import { useOnArrival, useOnFocus, useOnLoss } from '../../../core/navigation/us
 import { getProfile } from '../../../core/session/profile';
 import { getTNCStatus } from '../../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import {
   forgetOther,
   getPaymentInfo,
@@ -59,6 +60,7 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
     dispatch(forgetOther(transaction_id));
     afterPause(onFetchAPI);
   });
+  useOnDoubt(onFetchAPI);
   // Only an order's own card opens it as the lists below show it: a message has changed it since.
   useOnArrival(() => {
     if (!params?.callback || params.isSameScreen) callback();

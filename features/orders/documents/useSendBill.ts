@@ -34,10 +34,10 @@ export function useSendBill(order: TransactionOrder) {
     const form = file ? [['file', filePart(file)] as const] : [];
     const outcome = await change({
       order,
-      ...billOf(file),
+      ...billOf(form),
       sendOnce: () => dispatch(patchSendInvoice(form, order.invoice_number)),
     });
-    if (outcome.ok || outcome.isUnsure) orderChanges.notify();
+    if (outcome.ok) orderChanges.notify();
     if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     await wait(AFTER_LOADER);
     nav.goBack();

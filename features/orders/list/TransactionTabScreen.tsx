@@ -12,6 +12,7 @@ import { selectSeller } from '../../../core/session/selectors';
 import { getTNCStatus } from '../../../core/session/terms';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useLatest } from '../../../core/state/useLatest';
+import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { getSelfShipment, getShipment } from '../../shipping/actions';
 import { getSertel } from '../../tax/actions';
@@ -48,6 +49,7 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
   };
   const reloadLists = useEffectEvent(reload);
   useEffect(() => orderChanges.add(() => reloadLists()), []);
+  useOnDoubt(reload);
   const flows = useOrderFlows({ name: 'list', reload });
   const latestFlows = useLatest(flows);
   return (

@@ -6,6 +6,7 @@ import { setIsNewUser } from '../../../core/session/profile';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
 import type { TransactionOrder } from '../../../services/types/order';
 import { openApp } from '../../../testing/openApp';
+import { openOrders } from '../../../testing/openOrders';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
 
@@ -173,4 +174,17 @@ test('new sellers are shown how an order is accepted, without accepting one', as
   expect(market.order('newByQris').status_id).toBe(8);
   expect(market.account().user.seller?.flagging).toContain('new_order_trx');
   FEATURE_FLAG.WALKTHROUGH_NEW_USER = false;
+});
+
+test('an order whose acceptance was never confirmed shows as it is by now', async () => {
+  const app = await openOrders();
+  const { control } = app.market;
+  const path = '/seller/fulfillment/orders/:invoice/process-seller';
+  control.route({ method: 'POST', path, drop: 'after', times: 1 });
+  const detail = '/seller/transaction/orders/:invoice';
+  control.route({ method: 'GET', path: detail, drop: true, times: 1 });
+  await app.pressOn('newByQris', 'Terima Pesanan');
+  await app.press('Terima Pesanan');
+  await app.waitFor(/mungkin sudah diterima/);
+  await app.pressOn('newByQris', 'Kirim Pesanan');
 });

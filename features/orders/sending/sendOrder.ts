@@ -49,7 +49,7 @@ export function sendOrder(
     const outcome = await changeOrder({
       ...SENDING,
       order,
-      entered: choice,
+      entered: [choice, seller_delivery_type],
       sendOnce: () => dispatch(request),
       isAwaited,
     });

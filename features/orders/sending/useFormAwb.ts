@@ -54,7 +54,7 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
     );
     if (outcome.end === 'outdated') return;
     dispatch(resetTrasactionAction());
-    if (outcome.ok || outcome.isUnsure) callback?.();
+    if (outcome.ok) callback?.();
     if (outcome.isAway) return;
     if (!outcome.ok) return showMessage(outcome.message);
     const { message = 'Success' } = outcome.reply.meta ?? {};

@@ -42,7 +42,7 @@ export function usePaymentStep({ state, from, leave }: Flow, host: ScreenOfOrder
       // The seller may be busy with another order by now; this one offers its payment in its place.
       isAwaited: () => state.get().order.invoice_number === invoice_number,
     });
-    if (outcome.ok || outcome.isUnsure) host.reload();
+    if (outcome.ok) host.reload();
     if (outcome.end === 'outdated' || outcome.isAway) return;
     if (outcome.ok) {
       leave(() => {

@@ -18,7 +18,7 @@ export function usePickupStep({ state, from, leave, show }: Flow, host: ScreenOf
     const isWaiting = () => state.get().sheet === undefined && state.get().order === order;
     const request = sendOrder(order, dataShippingSubs, deliveryType, isWaiting);
     const outcome = await dispatch(request);
-    if (outcome.ok || outcome.isUnsure) host.reload();
+    if (outcome.ok) host.reload();
     if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     if (!hasFailed(outcome)) return tellFailure(outcome);
     if (isVoucherGone(outcome.cause)) return show('voucher');

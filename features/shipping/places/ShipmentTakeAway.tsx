@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../components/buttons/ButtonMainLine';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import { makeStyles } from '../../../foundation/theme';
 import { getPickupShipment } from '../actions';
 import { CardTakeAwayAddress } from './CardTakeAwayAddress';
@@ -23,6 +24,8 @@ export function ShipmentTakeAway({ isError }: { isError: boolean }) {
     setWasError(isError);
     if (isError) setFramed(true);
   }
+  const load = () => void dispatch(getPickupShipment());
+  useOnDoubt(load);
   const { _id, address = [] } = pickup.data;
   const { isLoading, isSuccess, isError: hasFailed } = pickup;
   // Without its id nothing can be done with the record, whatever else has arrived.
@@ -39,7 +42,7 @@ export function ShipmentTakeAway({ isError }: { isError: boolean }) {
       <WrapperLoadList
         inCard
         state={_id ? pickup : { ...unusable, message: pickup.message }}
-        onErrorPress={() => void dispatch(getPickupShipment())}
+        onErrorPress={load}
       >
         {address.map((place, index) => (
           <CardTakeAwayAddress

@@ -49,7 +49,6 @@ export function useSavePlace(place: HeldPlace | undefined, onSaved: () => void) 
     if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
       if (!outcome.isAway) showSnackbar({ text: outcome.message, action });
-      if (outcome.isUnsure) void dispatch(getPickupShipment());
       return;
     }
     onSaved();

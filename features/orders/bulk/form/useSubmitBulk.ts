@@ -6,6 +6,7 @@ import { analyticsLog } from '../../../../core/reporting/analytics';
 import { lookFor } from '../../../../core/state/makeSure';
 import { allOf, hasFailed } from '../../../../core/state/outcome';
 import { useChange } from '../../../../core/state/useChange';
+import { useOnDoubt } from '../../../../core/state/useOnDoubt';
 import { NEW_ORDER, STEP } from '../../../../foundation/orderStatus';
 import { wait } from '../../../../foundation/wait';
 import type { BulkType } from '../texts';
@@ -45,6 +46,7 @@ export function useSubmitBulk(
   const { isBusy, change } = useChange();
   const { done, from } = ACTIONS[type];
 
+  useOnDoubt(reloadOwn);
   const reload = () => {
     reloadOwn();
     onChanged();
@@ -72,11 +74,7 @@ export function useSubmitBulk(
     });
     if (outcome.end === 'outdated') return;
     if (outcome.isAway) return reload();
-    if (!outcome.ok) {
-      await showResult(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);
-      if (outcome.isUnsure) reload();
-      return;
-    }
+    if (!outcome.ok) return showResult(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);
     const { failed, success = 0 } = outcome.reply.data ?? {};
     if (failed) {
       // Here all that was chosen stays listed for the seller to look at.

@@ -52,7 +52,7 @@ function Request({ order, operations }: OrderViewProps) {
     if (outcome.end === 'outdated') return;
     close();
     await wait(AFTER_SHEET);
-    if (outcome.ok || outcome.isUnsure) operations.callbackFunction();
+    if (outcome.ok) operations.callbackFunction();
     if (outcome.isAway) return;
     showToast(
       outcome.ok
