@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import { matchedRoutes } from 'hono/route';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Rule } from './control.ts';
 import { fields } from './input.ts';
 import type { Env, Marketplace } from './marketplace.ts';
@@ -41,7 +42,7 @@ export const applyRules =
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
     if (rule.drop === true) throw broken;
     if (rule.drop === 'late') await someTimeAfter(c.req.raw.signal);
-    if (rule.page) return c.html('<!doctype html><title>Sedang dalam pemeliharaan</title>');
+    if (rule.page) return c.html(PAGE, rule.status as ContentfulStatusCode | undefined);
     if (rule.status !== undefined || rule.refuse !== undefined) {
       const { refuse: message = 'Terjadi kesalahan pada server', status = 200, meta } = rule;
       return refuse(c, message, rule.code ?? rule.status, { status, meta });
@@ -55,6 +56,7 @@ export const applyRules =
     }
   };
 
+const PAGE = '<!doctype html><title>Sedang dalam pemeliharaan</title>';
 const LATE_MS = 5000;
 
 const someTimeAfter = (timeout: AbortSignal) =>

@@ -1,4 +1,4 @@
-import { hasTimedOut, readable } from '../../foundation/errors';
+import { getRefusal, hasTimedOut, readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { screenCheck } from '../navigation/navigation';
 import { noteFailure } from './lastFailures';
@@ -200,7 +200,8 @@ export function tellFailure(
 export async function isGone(loading: Promise<Outcome>): Promise<Outcome<never>> {
   const loaded = await loading;
   if (loaded.ok) return refusedWith('');
-  if (loaded.code === 404) return { ok: true, reply: {} };
+  // The marketplace's own word: a gateway's page says nothing about the record.
+  if (getRefusal(loaded.cause).code === 404) return { ok: true, reply: {} };
   return loaded.end === 'outdated' ? loaded : { ...loaded, end: 'unanswered' };
 }
 

@@ -7,10 +7,10 @@ import type { ProductMedia } from '../types';
 
 // What became of a product whose answer got lost.
 
-/** The seller's products whose name has these words. */
+/** The seller's products whose name has these words, in whatever order they come. */
 export const loadNamed = (keyword: string) =>
   lookFor(
-    ask(() => PRODUCT.getListProduct({ page: 1, keyword }), lacksSuccess),
+    ask(() => PRODUCT.getListProduct({ page: 1, limit: 100, keyword }), lacksSuccess),
     (page) => page?.products ?? [],
   );
 

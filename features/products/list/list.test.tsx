@@ -125,6 +125,17 @@ test('a deletion that failed leaves one button, which deletes', async () => {
   await waitUntilGone(FIRST);
 });
 
+test('a gateway that finds no product has deleted none', async () => {
+  const { market, press, waitUntilGone, sees } = await open();
+  const gone = { page: true, status: 404 };
+  market.control.route({ ...DELETION, ...gone });
+  market.control.route({ method: 'GET', path: '/v2/seller/product/detail/:id', ...gone });
+  await press('Hapus Produk');
+  await press('Yakin');
+  await waitUntilGone('Apakah yakin akan menghapus produk ini?');
+  expect(sees('Produk berhasil dihapus')).toBe(false);
+});
+
 test('the survey is offered once after a save', async () => {
   const { store, press, waitForRoute, waitFor, waitUntilGone } = await open();
   await act(async () => void store.dispatch(setNpsInProductSuccess()));
