@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 import { newSeed } from '../sandbox/seed/accounts.ts';
-import { button, expect, expectGate, expectTabs, fillLogin, openLogin, test } from './app.ts';
+import {
+  button,
+  expect,
+  expectGate,
+  expectTabs,
+  fillLogin,
+  openLogin,
+  signIn,
+  test,
+} from './app.ts';
 
 test('the first start offers an account, every later one the sign-in', async ({ app }) => {
   await expect(app.getByRole('heading', { name: 'Daftar Sebagai Penjual' })).toBeVisible();
@@ -118,6 +127,22 @@ test('of two sellers each keeps to the own account when the file that opens the 
   await expectGate(app);
   await reloadWithout();
   await expectGate(app);
+});
+
+test('nobody signs in beside another’s session that a tab can’t read', async ({
+  app,
+  shop,
+  context,
+}) => {
+  const beside = await context.newPage();
+  await beside.route('**/cipher-*.js', (route) => route.abort());
+  await beside.goto(shop.url);
+  await expect(beside.getByText('Login Penjual')).toBeVisible();
+  await signIn(app, shop);
+  await expect(beside.getByText('Halaman belum dapat dibuka')).toBeVisible();
+  await beside.unroute('**/cipher-*.js');
+  await button(beside, 'Coba Lagi').click();
+  await expectTabs(beside);
 });
 
 test('“Coba Lagi” loads the page anew only once the server has other files', async ({

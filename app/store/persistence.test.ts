@@ -68,6 +68,11 @@ test.each([
   ],
   ['a token without its session is none', { login: SESSION.login }, { login: { authToken: '' } }],
   [
+    "nor does a session without its token leave a draft for the next seller",
+    { core: { ...SESSION.core, data: { name: 'Toko' } } },
+    { core: { auth: null, data: {} } },
+  ],
+  [
     'what ran when the app ended runs no more, what had ended has',
     {
       core: { isLoading: true, isSuccess: true },

@@ -46,11 +46,14 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   let written = pick(store.getState());
   let isOutdated = false;
 
+  const leave = () => {
+    isOutdated = true;
+    startAnew();
+  };
   /** Somebody signed out or in beside this tab: it must neither go on nor bring its session back. */
   const belongsToOthers = (stored: Stored) => {
     if (tokenOf(stored) === tokenOf(written)) return false;
-    isOutdated = true;
-    startAnew();
+    leave();
     return true;
   };
 
@@ -101,8 +104,9 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
 
   /** The seller goes on with the draft in whichever tab is nearer. */
   const follow = async () => {
-    const stored = await device.now();
-    if (belongsToOthers(stored) || !stored.core?.data) return;
+    // What can't be read may be another's sign-in: the start waits until it can.
+    const stored = await device.now().catch(leave);
+    if (!stored || belongsToOthers(stored) || !stored.core?.data) return;
     const { data, statusSave } = stored.core;
     const { core: own } = store.getState();
     const { core: before } = written;

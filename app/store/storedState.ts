@@ -79,7 +79,7 @@ function opened(text: string, { open }: Cipher): Stored {
   try {
     const state = JSON.parse(open(text)) as Stored;
     // A session needs both.
-    if (state.login?.authToken && !state.core?.auth) return {};
+    if (!state.login?.authToken !== !state.core?.auth) return {};
     const slices = Object.entries(state).map(([key, fields]) => [key, keptOf(fields)]);
     return Object.fromEntries(slices) as Stored;
   } catch {
