@@ -41,6 +41,9 @@ export function fileUrl(stored: string): string {
   return WHOLE.test(stored) ? stored : setImageUrl(stored);
 }
 
+/** Whether a viewer shows it as a PDF. Scanners write the ending in capitals. */
+export const isPdf = (address: string) => address.toLowerCase().includes('.pdf');
+
 /** The name at the end of a file's address. */
 export const fileNameIn = (address: string): string =>
   address

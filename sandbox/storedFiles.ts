@@ -22,7 +22,7 @@ export function storedFiles({ state }: Marketplace) {
     '/files/:name{open-sans-.+}',
     serveStatic({ root: './node_modules/@fontsource/open-sans' }),
   );
-  routes.get('/files/seed/:name{.+\\.pdf}', (c) => {
+  routes.get('/files/seed/:name{.+\\.(pdf|PDF)}', (c) => {
     const title = c.req.param('name').slice(0, -4).replaceAll('-', ' ');
     return c.body(drawPage(title), 200, { 'content-type': 'application/pdf' });
   });

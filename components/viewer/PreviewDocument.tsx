@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useSiteCookies } from '../../core/session/siteCookies';
-import { fileUrl } from '../../foundation/files';
+import { fileUrl, isPdf } from '../../foundation/files';
 import { IconDownload } from '../../foundation/icons';
 import { centred, makeStyles } from '../../foundation/theme';
 import { WebView } from '../../platform/web/WebView';
@@ -32,10 +32,10 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const [html, setHtml] = useState('');
   const [isSaving, setSaving] = useState(false);
   const address = fileUrl(link);
-  const isPdf = address.includes('.pdf');
+  const isFile = isPdf(address);
   // A page that can be saved is ready once it has handed over its content.
   const isLoading = withDownload ? !html : !hasLoaded;
-  const isBusy = isSaving || (!isPdf && isLoading);
+  const isBusy = isSaving || (!isFile && isLoading);
 
   const handleMessage = (message: string) => {
     if (message === 'back') nav.goBack();
@@ -44,7 +44,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const save = async () => {
     if (isBusy) return;
     setSaving(true);
-    await (isPdf ? saveFile(address) : savePage(html, title || 'Transaksi'));
+    await (isFile ? saveFile(address) : savePage(html, title || 'Transaksi'));
     setSaving(false);
   };
   return (
@@ -64,7 +64,7 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
         )
       }
     >
-      {isPdf ? (
+      {isFile ? (
         <PdfPages uri={address} label={title} />
       ) : (
         <View style={styles.fill}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fileUrl } from '../../foundation/files';
+import { fileUrl, isPdf } from '../../foundation/files';
 import { PdfView } from '../../platform/files/PdfView';
 import { WebView } from '../../platform/web/WebView';
 import { Spinner } from '../base/Spinner';
@@ -11,7 +11,7 @@ type StoredFileProps = { file: string; label?: string };
 export function StoredFile({ file, label }: StoredFileProps) {
   const leave = useLeaveUnreadable();
   const address = fileUrl(file);
-  return address.includes('.pdf') ? (
+  return isPdf(address) ? (
     <PdfPages uri={address} label={label} />
   ) : (
     <WebView uri={address} onError={leave} label={label} style={{ flex: 1 }} />

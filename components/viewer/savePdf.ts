@@ -1,6 +1,5 @@
 import { fileNameIn } from '../../foundation/files';
 import { showSnackbar } from '../../foundation/notices';
-import { requestWriteStoragePermission } from '../../foundation/permissions';
 import { files, safeFileName } from '../../platform/files/files';
 import { showDownload } from './showDownload';
 
@@ -19,7 +18,6 @@ export async function savePdf(page: { html: string; name: string }) {
 /** Saves a page of the seller's web site as a PDF. A failure says nothing. */
 export async function savePage(html: string, title: string) {
   try {
-    await requestWriteStoragePermission();
     await savePdf({ html, name: safeFileName(`Vorna_UMKM_Dokumen_${title}_${Date.now()}`) });
   } catch {
     // The screen stays as it was, for another try.
@@ -29,7 +27,6 @@ export async function savePage(html: string, title: string) {
 /** Saves a file of the server under the name that it has there. */
 export async function saveFile(address: string) {
   try {
-    await requestWriteStoragePermission();
     const name = fileNameIn(address) || 'Dokumen.pdf';
     await tellDownloaded(await files.download({ url: address, name }));
   } catch {

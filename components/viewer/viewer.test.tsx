@@ -44,17 +44,20 @@ test('a page is saved under its title, from the content that it last handed over
   expect(await device.saved[0]?.file.text()).toBe('<div>baru</div>');
 });
 
-test('a PDF is saved as the server has it, and a failure is shown', async () => {
-  const device = openDevice();
-  const params = { link: 'files.umkm.example/seed/faktur.pdf?v=1', withDownload: true };
-  const app = await openApp('previewDocument', { signedIn: true, from: 'help', params });
-  await app.press('Simpan PDF');
-  await app.waitFor('File berhasil disimpan di Folder Download');
-  expect(device.saved.map(({ name }) => name)).toEqual(['faktur.pdf']);
-  jest.spyOn(files, 'download').mockRejectedValueOnce(new Error());
-  await app.press('Simpan PDF');
-  await app.waitFor('File tidak dapat disimpan.');
-});
+test.each(['faktur.pdf', 'SCAN 1.PDF'])(
+  '%s is saved as the server has it, and a failure is shown',
+  async (file) => {
+    const device = openDevice();
+    const params = { link: `files.umkm.example/seed/${file}?v=1`, withDownload: true };
+    const app = await openApp('previewDocument', { signedIn: true, from: 'help', params });
+    await app.press('Simpan PDF');
+    await app.waitFor('File berhasil disimpan di Folder Download');
+    expect(device.saved.map(({ name }) => name)).toEqual([file]);
+    jest.spyOn(files, 'download').mockRejectedValueOnce(new Error());
+    await app.press('Simpan PDF');
+    await app.waitFor('File tidak dapat disimpan.');
+  },
+);
 
 test('a page without the app bar closes its screen itself', async () => {
   const params = { link: `${SITE}/surat`, withoutNav: true };

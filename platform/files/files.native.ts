@@ -3,6 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { os } from '../app/os';
+import { permissions } from '../app/permissions';
 import { randomId } from '../storage/randomId';
 import { overModals } from '../views/modals';
 import { isWebAddress } from '../web/WebView.types';
@@ -90,6 +91,8 @@ export const files: Files = {
   async toDownloads(uri, name) {
     const file = fileAt(uri);
     if (os === 'ios') return file.uri;
+    // Before Android 10 the folder takes nothing without it.
+    await permissions.ask('writeFiles');
     const { fs, MediaCollection } = ReactNativeBlobUtil;
     const entry = { name: safeFileName(name), parentFolder: '', mimeType: mimeType(file) };
     const address = await MediaCollection.createMediafile(entry, 'Download');

@@ -5,7 +5,6 @@ import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { showDownload } from '../../../components/viewer/showDownload';
 import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
-import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files/files';
 import { ModalFilterExport } from './ModalFilterExport';
 
@@ -23,8 +22,7 @@ const failed = (description = '') => ({
 });
 
 /** Fetches the prepared file under a name of its own. */
-async function save(address: string) {
-  await requestWriteStoragePermission();
+function save(address: string) {
   const name = `${Date.now()}-${fileNameIn(address)}`;
   return files.download({ url: setImageUrl(address), name });
 }

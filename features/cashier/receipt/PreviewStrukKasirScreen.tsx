@@ -8,14 +8,12 @@ import { oneAtATime } from '../../../core/state/oneAtATime';
 import { setErrorMessage } from '../../../foundation/errors';
 import { ImageLogoVorna, PaidLogo } from '../../../foundation/images';
 import { showSnackbar } from '../../../foundation/notices';
-import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { makeStyles } from '../../../foundation/theme';
 import { htmlStruk } from './htmlStruk';
 import { COLUMNS, subTotalOf, textsOf, THANKS, VALIDITY, type Receipt } from './receipt';
 
 async function save(receipt: Receipt, invoice: string) {
   try {
-    await requestWriteStoragePermission();
     showSnackbar({ text: 'Downloading..', duration: 'long' });
     await savePdf({ html: htmlStruk(receipt), name: `Vorna_UMKM_transaction_${invoice}` });
   } catch (error) {

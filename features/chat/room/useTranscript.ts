@@ -5,7 +5,6 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { showToast } from '../../../foundation/notices';
-import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { files } from '../../../platform/files/files';
 import { downloadTranscript } from '../actions';
 import type { RoomItem } from './room';
@@ -62,8 +61,8 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     if (meta && !meta.success && meta.message) return FAILED + meta.message;
     if (!meta?.success || !data) return FAILED + LATER;
     const name = `transcript-chat-${fileNameIn(data).replace(/\.pdf$/i, '')}.pdf`;
-    return requestWriteStoragePermission()
-      .then(() => files.download({ url: setImageUrl(data), name }))
+    return files
+      .download({ url: setImageUrl(data), name })
       .then((file) => ({ file }))
       .catch(() => FAILED + LATER);
   }

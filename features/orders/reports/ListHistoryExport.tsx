@@ -8,7 +8,6 @@ import { setErrorMessage } from '../../../foundation/errors';
 import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { IconClockGray, IconDownload } from '../../../foundation/icons';
 import { showSnackbar } from '../../../foundation/notices';
-import { requestWriteStoragePermission } from '../../../foundation/permissions';
 import { lineBelow, makeStyles, row } from '../../../foundation/theme';
 import { files } from '../../../platform/files/files';
 import type { ExportHistoryEntry } from '../../../services/types/export';
@@ -76,7 +75,6 @@ function useReportFile(name: string, address = '') {
     async save() {
       setSaving(true);
       try {
-        await requestWriteStoragePermission();
         const file = `${name}_${Date.now()}${endingOf(address)}`;
         const saved = await files.download({ url: setImageUrl(address), name: file });
         await showDownload(saved, () => showSnackbar({ text: SAVED, duration: 'long' }));

@@ -1,5 +1,6 @@
 import { isAndroid } from '../device.ts';
 import { market } from '../market.ts';
+import { permitted } from './device.ts';
 import { bytesIn, stored } from './fileStore.ts';
 import { readable, TYPES } from './files.ts';
 import { listening } from './silent.ts';
@@ -29,6 +30,9 @@ const paths = new Map<string, string>();
 async function createMediaFile({ name, parentFolder, mimeType }: Entry) {
   if ([name, parentFolder, mimeType].includes(undefined as never)) {
     throw new Error('invalid filedata');
+  }
+  if (downloading.isOld && !permitted.has('android.permission.WRITE_EXTERNAL_STORAGE')) {
+    throw new Error('File could not be created');
   }
   const [ending] = Object.entries(TYPES).find(([, type]) => type === mimeType) ?? [];
   const path = `${DOWNLOADS}/${name}${ending && !name.endsWith(`.${ending}`) ? `.${ending}` : ''}`;

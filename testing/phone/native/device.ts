@@ -28,9 +28,15 @@ export const ExpoLocation = expoModule({
   requestBackgroundPermissionsAsync: refuse,
 });
 
+/** What the seller has allowed. */
+export const permitted = new Set<string>();
+
 export const PermissionsAndroid = {
   checkPermission: async () => false,
-  requestPermission: async () => 'granted',
+  async requestPermission(permission: string) {
+    permitted.add(permission);
+    return 'granted';
+  },
   requestMultiplePermissions: async (all: string[]) =>
     Object.fromEntries(all.map((permission) => [permission, 'granted'])),
 };

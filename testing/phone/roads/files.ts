@@ -3,6 +3,7 @@ import { isAndroid } from '../device.ts';
 import { controls, later, press, see, signIn, type } from '../hands.ts';
 import { market } from '../market.ts';
 import { downloading, downloads } from '../native/blobUtil.ts';
+import { permitted } from '../native/device.ts';
 import { stored } from '../native/fileStore.ts';
 import { shown } from '../native/files.ts';
 import { picks } from '../native/pickers.ts';
@@ -82,6 +83,7 @@ export async function road() {
     if (isAndroid) await see('File berhasil disimpan di Folder Download');
     await later(1000);
     downloading.isOld = true;
+    permitted.clear();
   }
   if (!isAndroid) return equal(shown.length, 2);
   const saved = [...downloads()].map(([name, { length }]) => [name, length > 0]);
