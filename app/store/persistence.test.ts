@@ -68,7 +68,7 @@ test.each([
   ],
   ['a token without its session is none', { login: SESSION.login }, { login: { authToken: '' } }],
   [
-    "nor does a session without its token leave a draft for the next seller",
+    'nor does a session without its token leave a draft for the next seller',
     { core: { ...SESSION.core, data: { name: 'Toko' } } },
     { core: { auth: null, data: {} } },
   ],
