@@ -26,6 +26,14 @@ test('who isn’t registered for VAT bills with one press', async () => {
   expect(app.callback).toHaveBeenCalledTimes(1);
 });
 
+test('a buyer’s wish for a change is no bill sent', async () => {
+  const app = await open('receivedTempo', false);
+  await app.waitFor('Kirim Tagihan');
+  app.market.act.buyerAsksForChange('receivedTempo');
+  await app.press('Kirim Tagihan');
+  await app.waitFor('Pesanan belum diterima');
+});
+
 test('a refused bill goes again with a tax invoice of at most 5 MB', async () => {
   const app = await open('billRefused', true);
   openDevice(

@@ -3,8 +3,11 @@ import type { DoneCheck } from './changeOrder';
 
 // What an order shows once it has been changed, for `changeOrder`.
 
-/** Refused by the seller, canceled, or expired. */
-const CLOSED = [4, 9, 10, 15, 34];
+/**
+ * No step of the seller's leads there: refused, canceled, expired, paid back, complained about, or
+ * changed as the buyer wished.
+ */
+const ASIDE = [4, 9, 10, 15, 16, 17, 26, 27, 28, 30, 31, 32, 34];
 
 export const stepOf = ({ status, status_id }: TransactionOrder) => status?.id ?? status_id;
 
@@ -16,7 +19,7 @@ export const isAt =
 /** It has gone on from these steps. */
 export function isPast(steps: readonly (number | undefined)[], now: TransactionOrder) {
   const step = stepOf(now);
-  return step !== undefined && !steps.includes(step) && !CLOSED.includes(step);
+  return step !== undefined && !steps.includes(step) && !ASIDE.includes(step);
 }
 
 export const hasMovedOn: DoneCheck = (now, before) => isPast([stepOf(before)], now);
