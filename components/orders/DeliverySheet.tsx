@@ -32,6 +32,8 @@ export function DeliverySheet(props: DeliverySheetProps) {
       visible={visible}
       title={title}
       onClose={close}
+      // A finger that scrolls back past the first field would throw away all that was entered.
+      onSwipe={null}
       footer={
         <>
           <ButtonMain inverse title="Kembali" disabled={isSending} onPress={close} />

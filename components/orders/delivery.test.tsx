@@ -3,6 +3,7 @@ import { screenCode } from '../../core/navigation/screenCode';
 import type { PlanName } from '../../sandbox/seed/plans';
 import type { TransactionOrder } from '../../services/types/order';
 import { fileOf, openDevice } from '../../testing/device';
+import { swipeDown } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -57,6 +58,8 @@ test('a lost request keeps the form; a refusal for an order that has gone on clo
   await app.type('Nama Kurir', 'Joko Susilo');
   await app.type('No. HP Kurir', '+62 812-3456-7890');
   await app.takeNow('Tanggal Pengiriman', 'Waktu Pengiriman');
+  // As fingers do that scroll back to the first field.
+  await swipeDown();
 
   const path = '/seller/transaction/orders/:invoice/delivery-sent';
   app.market.control.route({ method: 'PUT', path, drop: true, times: 1 });
