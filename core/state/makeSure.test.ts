@@ -177,6 +177,18 @@ test('a step that another phone has taken isn’t the one entered here', async (
   expect(await makeSure(step)).toMatchObject({ ok: true });
 });
 
+test.each([
+  ['KP-7', { ok: true }],
+  ['KP-8', { message: `Penjualan Rp45.000 sudah tersimpan dengan isian sebelumnya. ${WHERE}.` }],
+])('a step that comes late, while %s is on its way, is the one entered first', async (now, end) => {
+  const about = `late step before ${now}`;
+  const sendOnce = inTurn([TIMED_OUT, SAID_NO]);
+  const isDone = inTurn([NOT_THERE, NOT_THERE, DONE]);
+  const step = { ...TEXTS, about, sendOnce, isDone };
+  expect(await makeSure({ ...step, entered: 'KP-7' })).toMatchObject({ isUnsure: true });
+  expect(await makeSure({ ...step, entered: now })).toMatchObject(end);
+});
+
 test('a corrected step counts by the answer to its correction, not by the step', async () => {
   const step = { ...TEXTS, about: 'corrected step', sendOnce: inTurn([LOST]) };
   await makeSure({ ...step, entered: 'KP-7', isDone: inTurn([LOST, DONE, DONE, DONE]) });

@@ -99,8 +99,9 @@ const attempts = new Map<string, Attempt>();
 
 async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Promise<Outcome<Data>> {
   const { about, sendOnce } = change;
-  const earlier = attempts.get(about);
-  if (earlier?.isSameSession()) {
+  const last = attempts.get(about);
+  const earlier = last?.isSameSession() ? last : undefined;
+  if (earlier) {
     const found = (await earlier.find()) as Outcome<Data>;
     if (found.ok) return takeUp(change, earlier, found);
     if (found.end === 'unanswered') return unsure(earlier.texts, found);
@@ -119,7 +120,8 @@ async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Prom
   if (isLost && !shown.ok) {
     attempts.set(about, { texts: change, entered: entriesOf(change), find, isSameSession });
   }
-  // Refused, and yet it shows: another phone has done it, with entries of its own.
+  // Refused, and yet it shows: the earlier try has come late, or another phone has done it.
+  if (shown.ok && !isLost && earlier) return takeUp(change, earlier, shown);
   if (shown.ok && !isLost && change.entered !== undefined) return storedOtherwise(change);
   return judge(change, outcome, shown, isLost);
 }

@@ -44,6 +44,7 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.type('Nama Lengkap Pemilik Perusahaan', 'Pemilik Benar'),
     truth: 'Profile berhasil dirubah',
   },
   {
@@ -83,6 +84,10 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
+    async correct(app) {
+      await app.type('Kata Sandi', 'Rahasia1234');
+      await app.type('Konfirmasi Kata Sandi', 'Rahasia1234');
+    },
     truth: 'Pendaftaran Berhasil',
   },
 ]);

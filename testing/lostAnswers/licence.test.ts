@@ -36,6 +36,7 @@ loseAnswers([
     },
     press: ['Ajukan Sekarang'],
     again: ['Simpan', 'Ajukan Sekarang'],
+    correct: (app) => app.type('Detail Alamat', 'Jl. Mawar No. 6'),
     truth: 'Pengajuan daftar NIB telah dikirim.',
   },
 ]);

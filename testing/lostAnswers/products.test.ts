@@ -90,6 +90,7 @@ loseAnswers([
       return app;
     },
     press: ['Selesai'],
+    correct: (app) => app.type('Mohon ceritakan saran Anda di sini', 'Tambah pilihan bank'),
     truth: 'Terimakasih sudah mengisi survey',
   },
 ]);

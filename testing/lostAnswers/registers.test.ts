@@ -22,6 +22,33 @@ loseAnswers([
     truth: 'Pemegang saham telah ditambahkan',
   },
   {
+    name: 'somebody joins the staff',
+    write: { method: 'POST', path: '/seller/human-resource' },
+    async open() {
+      openDevice(
+        [fileOf('cv.pdf', 'application/pdf')],
+        [fileOf('cv-benar.pdf', 'application/pdf')],
+      );
+      const app = await openApp('formCompanySdm', { signedIn: true, from: 'companySdm' });
+      await app.type('Nama', 'Pegawai Uji');
+      await app.press('Tenaga Terampil');
+      await app.type('Bidang SDM', 'Arsitek');
+      await app.type('Pengalaman Bekerja', '5');
+      await app.press('Klik untuk upload dokumen');
+      await app.press('Dokumen');
+      await app.waitFor('cv.pdf');
+      return app;
+    },
+    press: ['Simpan'],
+    async correct(app) {
+      await app.press(/^Hapus/);
+      await app.press('Klik untuk upload dokumen');
+      await app.press('Dokumen');
+      await app.waitFor('cv-benar.pdf');
+    },
+    truth: 'SDM telah ditambahkan.',
+  },
+  {
     name: 'a machine is changed',
     write: { method: 'PUT', path: '/seller/machine-equipment/machine-1' },
     async open() {

@@ -79,6 +79,7 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
+    correct: (app) => app.type('Passphrase', 'RahasiaBenar'),
     truth: 'Pengajuan Sedang Diproses!',
   },
   {
