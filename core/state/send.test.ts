@@ -3,6 +3,7 @@ import { NETWORK_ERROR, readable } from '../../foundation/errors';
 import { wait } from '../../foundation/wait';
 import { reports } from '../../platform/reporting/reports';
 import { UserError } from '../../platform/userError';
+import * as services from '../../services';
 import type { Answer } from '../../services/http/api';
 import { inEnvelope } from '../../services/http/bareReply';
 import type { ApiResponse } from '../../services/http/reply';
@@ -80,6 +81,25 @@ test.each([
   expect(!page.ok && readable(page.message)).toBe(NETWORK_ERROR.SERVER_ERROR.message);
   expect(await ask(() => call(''), neverRefused)).toMatchObject({ ok: true });
   expect(reports).toEqual([]);
+});
+
+test('whatever the app asks for, a page with status 200 is no success', async () => {
+  const { market } = await openStore({ signedIn: true });
+  market.control.route({ method: '*', path: '/*', page: true });
+  type Call = (...input: unknown[]) => Answer;
+  const calls = Object.values(services).flatMap((area: object) =>
+    Object.entries<Call>({ ...area }),
+  );
+  const successes = await Promise.all(
+    // A list without entries passes for an id, a body and a form.
+    calls.map(async ([name, call]) => {
+      const { ok } = await ask(() => call([], [], []), neverRefused);
+      return ok ? [name] : [];
+    }),
+  );
+  expect(successes.flat()).toEqual([]);
+  const writes = market.control.requests().filter(({ method }) => method !== 'GET');
+  expect(writes.length).toBeGreaterThan(100);
 });
 
 test.each([
