@@ -38,7 +38,7 @@ async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<Authoris
     banks: [BANK, OTHER],
     contact: { phone_number: '081234567890', email: 'budi@majujaya.example' },
     onSaved: ({ account_name, account_number }) => calls.push([account_name, account_number]),
-    onSaveFailed: (text) => calls.push(text),
+    onSaveFailed: ({ message }) => calls.push(message),
     ...more,
   });
   const { sheets } = core;

@@ -41,7 +41,10 @@ export async function saveAccount(
     },
   });
   if (outcome.end === 'outdated') return noop;
-  if (!outcome.ok) return () => host().onSaveFailed(readable(outcome.message));
+  if (!outcome.ok) {
+    const message = readable(outcome.message);
+    return () => host().onSaveFailed({ ...outcome, message });
+  }
   await wait(rules.savedPause);
   return () => host().onSaved(saved);
 }

@@ -1,4 +1,4 @@
-import type { Outcome } from '../../core/state/outcome';
+import type { Failure, Outcome } from '../../core/state/outcome';
 import type {
   BankAccountCheck,
   PayoutChannel,
@@ -89,8 +89,8 @@ export type AuthorisationHost = {
   contact: { phone_number?: string | null; email?: string };
   /** Called when all sheets are gone. */
   onSaved: (account: SavedAccount) => void;
-  /** Called at once, with the text for the user. */
-  onSaveFailed: (message: string) => void;
+  /** Called at once, with the text for the user. It may be unsure whether it has failed. */
+  onSaveFailed: (failure: Failure) => void;
   /**
    * Sends the money, once for each checked password or code, while a loader covers the screen.
    * What it gives back shows the result; it isn't called any more when the seller has left, which

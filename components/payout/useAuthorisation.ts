@@ -14,7 +14,7 @@ import type { Authorisation, AuthorisationHost, AuthorisationSheet } from './typ
  *       requests: AUTHORISATION_REQUESTS,
  *       banks, contact,
  *       onSaved: () => flow.show('success'),
- *       onSaveFailed: (text) => showSnackbar({ text }),
+ *       onSaveFailed: ({ message }) => showSnackbar({ text: message }),
  *     });
  *     <ButtonMain title="Tambahkan Rekening" onPress={() => flow.openAccount()} />
  *     <AuthorisationSheets flow={flow} />

@@ -33,7 +33,7 @@ export function useFinanceBank() {
     banks,
     contact,
     onSaved: () => flow.show('success'),
-    onSaveFailed(text) {
+    onSaveFailed({ message: text }) {
       showSnackbar({ text, duration: 'long' });
       void account.reload();
     },

@@ -120,6 +120,23 @@ test('a refused withdrawal leads to customer service', async () => {
   expect(mail).toHaveBeenLastCalledWith(expect.any(String), { subject: 'Tarik Saldo Gagal' });
 });
 
+test('nobody reads that a change of the account has failed when that isn’t known', async () => {
+  const app = await openIncome();
+  await app.press('Tarik Saldo');
+  await app.press('Ubah');
+  await app.type('Nomor Rekening', '5556667778');
+  await app.press('Cek');
+  await app.press('Simpan');
+  await app.type('Kata Sandi', 'Rahasia123');
+  await app.press('Konfirmasi dan Simpan');
+  await app.press('Email');
+  await app.waitFor(/^00:5. \(1\/3\)$/);
+  app.market.control.route({ method: 'PUT', path: '/disbursement/bank-account', drop: 'cut' });
+  await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+  await app.waitFor('Perubahan Rekening Belum Dipastikan');
+  expect(app.sees(/^Rekening .* mungkin sudah tersimpan/)).toBe(true);
+});
+
 test('the account can be changed on the way; the money goes to the new one at once', async () => {
   const app = await openIncome();
   await app.press('Tarik Saldo');

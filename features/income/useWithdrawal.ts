@@ -7,7 +7,7 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import type { Failure } from '../../core/state/outcome';
+import { hasFailed, type Failure } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
 import {
@@ -76,9 +76,10 @@ export function useWithdrawal(balance: Balance) {
       const title = `Rekening Anda Berhasil ${isChange ? 'Diubah' : 'Ditambah'}!`;
       showResult('success', { isWithdrawal: false, title, account: saved });
     },
-    onSaveFailed(message) {
-      const title = `${isChange ? 'Perubahan' : 'Penambahan'} Rekening Gagal`;
-      showResult('failure', { isWithdrawal: false, title, message }, 700);
+    onSaveFailed(failure) {
+      const end = hasFailed(failure) ? 'Gagal' : 'Belum Dipastikan';
+      const title = `${isChange ? 'Perubahan' : 'Penambahan'} Rekening ${end}`;
+      showResult('failure', { isWithdrawal: false, title, message: failure.message }, 700);
     },
   });
 

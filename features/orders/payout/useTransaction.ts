@@ -59,8 +59,8 @@ export function useTransaction(host: OrderHost) {
       if (action === 'add') flow.show('added');
       else showMessage(UI_WORDING.changeAccountSuccessfully);
     },
-    onSaveFailed(text) {
-      showMessage(text);
+    onSaveFailed({ message }) {
+      showMessage(message);
       void reload();
     },
   });
