@@ -31,7 +31,6 @@ function DocumentPicker({ task, host }: DocumentPickerProps) {
   return (
     <>
       <ModalFileTrx
-        key={picker.visit}
         open={isOpen}
         onSwipeComplete={() => task.set({ isOpen: false })}
         isModalPajak={host.name === 'detail' && kind !== 'delivery_document'}

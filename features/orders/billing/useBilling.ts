@@ -31,10 +31,7 @@ export type BillingTasks = ReturnType<typeof createTasks>;
 export function useBilling(host: OrderHost) {
   const [tasks] = useState(createTasks);
   const { picking, taxInvoice, deletion, cancellation, revision } = tasks;
-  useOnLeave(() => {
-    for (const task of [picking, taxInvoice, deletion]) task.set({ isOpen: false });
-    revision.close();
-  });
+  useOnLeave(revision.leave);
   return {
     /** Asks for a file and sends it: of this kind, or without one the bill or the delivery note. */
     fileSelect: (order: TransactionOrder, kind?: DocumentKind) =>
@@ -60,8 +57,15 @@ function createRevision() {
     invoice: undefined as Id,
     taxInvoiceData: {} as TaxInvoiceData,
   });
+  const close = () => {
+    loads.end();
+    view.set({ isLoading: false, isOpen: false });
+  };
   return {
     view,
+    close,
+    /** Over another screen nothing opens. What the seller corrects waits for his return. */
+    leave: () => view.get().isLoading && close(),
     async open(invoice: Id) {
       const isAwaited = loads.begin();
       view.set({ isLoading: true, invoice });
@@ -70,10 +74,6 @@ function createRevision() {
       view.set({ isLoading: false });
       if (outcome.ok) view.set({ isOpen: true, taxInvoiceData: outcome.reply.data });
       else if (outcome.end !== 'outdated') showMessage(outcome.message);
-    },
-    close() {
-      loads.end();
-      view.set({ isLoading: false, isOpen: false });
     },
   };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { billOf } from '../../../components/orders/billOf';
 import { usePatchSendInvoice } from '../../../components/orders/requests';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
-import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
@@ -33,11 +32,6 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   /** A delivery note that the seller may not want to replace the order's present one. */
   const [newNote, setNewNote] = useState<Upload>();
   const dropNote = () => setNewNote(undefined);
-  const [visit, setVisit] = useState(0);
-  useOnLeave(() => {
-    dropNote();
-    setVisit((now) => now + 1);
-  });
   const isList = host.name === 'list';
 
   /** The picker's own dialogs say why it failed. */
@@ -75,8 +69,6 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   }
 
   return {
-    /** Changes when the screen is left: a form of the picker's own ends there. */
-    visit,
     /** For the picker's spinner and dialogs. */
     request: { ...bill.state, isLoading: bill.state.isLoading || document.state.isLoading },
     take(picked: readonly PickedFile[] | null, date?: string) {

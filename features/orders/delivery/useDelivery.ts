@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { viewStore } from '../../../core/state/viewStore';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { DeliverySheet, OrderHost } from '../flows.types';
@@ -12,7 +11,6 @@ export type DeliveryFlow = ReturnType<typeof createDelivery>;
 /** Proof that an order was sent and received, and where it is now. */
 export function useDelivery(host: OrderHost) {
   const [flow] = useState(createDelivery);
-  useOnLeave(() => flow.set({ sheet: undefined }));
   return {
     open: (sheet: DeliverySheet, order: TransactionOrder) => flow.set({ sheet, order }),
     sheets: { flow, host },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { viewStore } from '../../../core/state/viewStore';
 import type { PickedDocument } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -19,8 +18,6 @@ export type FinishingFlow = ReturnType<typeof createFinishing>;
 /** Finishes service orders with a note and files. */
 export function useFinishing(host: OrderHost) {
   const [flow] = useState(createFinishing);
-  useOnLeave(() => flow.set({ isOpen: false }));
-
   return {
     /** "Selesaikan Pekerjaan" of a service order. */
     start(order: TransactionOrder) {
