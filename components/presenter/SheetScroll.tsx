@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
-import { useKeepTouch } from './keepTouch';
+import { startsSwipes, useKeepTouch } from './keepTouch';
 
 type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0];
 
@@ -16,7 +16,7 @@ export function SheetScroll({ style, onScroll, ...props }: ScrollViewProps) {
     return false;
   };
   return (
-    <View style={style} onStartShouldSetResponderCapture={touched}>
+    <View style={style} onStartShouldSetResponderCapture={touched} {...startsSwipes}>
       <ScrollView
         {...props}
         onScroll={(event) => {

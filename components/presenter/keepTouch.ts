@@ -7,3 +7,9 @@ export const KeepTouch = createContext(() => {});
  * from swiping the panel away.
  */
 export const useKeepTouch = () => use(KeepTouch);
+
+/**
+ * For what shows on a sheet but can't be pressed. A phone's modal takes the touches that nobody in
+ * it wants: no swipe would begin there.
+ */
+export const startsSwipes = { onStartShouldSetResponder: () => true };

@@ -8,6 +8,7 @@ import { useInsets } from '../base/useInsets';
 import { useKeptFoot } from '../notices/foot';
 import { PageEnd } from '../page/pageEnd';
 import { Presented, type Gesture, type PresentedProps } from '../presenter/Presented';
+import { startsSwipes } from '../presenter/keepTouch';
 import { OwnTextSearch, type FormTextSearchProps } from '../search/FormTextSearch';
 import { SheetBody } from './SheetBody';
 import { SheetTitle } from './SheetTitle';
@@ -87,8 +88,7 @@ function Parts(props: SheetProps & { hasHandle: boolean }) {
   };
   return (
     <>
-      {/* A phone's modal takes the touches that nobody in it wants: no swipe would begin here. */}
-      <View onStartShouldSetResponder={() => true}>
+      <View {...startsSwipes}>
         {props.hasHandle ? <Handle onPress={props.onHandlePress} /> : <View style={styles.top} />}
         {(title !== undefined || onClose) && <SheetTitle {...props} />}
       </View>

@@ -36,6 +36,6 @@ export async function road() {
   await press('Selesaikan Pekerjaan');
   await pullDown('ketik catatan disini...');
   await see('Terima Pesanan Jasa');
-  await pullDown('Terima Pesanan Jasa');
+  await pullDown(/^Anda dapat melampirkan/);
   await seeNo('Terima Pesanan Jasa');
 }
