@@ -91,7 +91,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: L
       aria-label={label}
       {...ownClicks}
     >
-      <View style={styles.screen}>
+      <View style={isOpen ? styles.screen : styles.leaving}>
         <View style={StyleSheet.absoluteFill}>
           <Animated.View style={[styles.fill, backdrop ?? styles.dark, { opacity }]} />
         </View>
@@ -108,7 +108,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: L
             testID={testID}
             // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
             tabIndex={-1}
-            pointerEvents={isOpen ? 'auto' : 'none'}
+            pointerEvents={isOpen ? 'auto' : 'box-only'}
             onLayout={hasEdge && !isSpinner ? measure : undefined}
             style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
             {...handlers}
@@ -154,6 +154,7 @@ class KeepLast extends Component<KeepLastProps> {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, pointerEvents: 'box-none' },
+  leaving: { flex: 1, pointerEvents: 'none' },
   sheet: { justifyContent: 'flex-end', alignItems: 'center' },
   dialog: { ...centred, alignSelf: 'center', width: '100%', maxWidth: DIALOG + 40, padding: 20 },
   cover: { alignItems: 'center' },

@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useEffect, useRef, type ComponentRef } from 'react';
 import { Modal as NativeModal } from 'react-native';
 import type { ModalProps } from './modals.types';
 
@@ -11,8 +11,15 @@ export function useModalQueue(visible: boolean) {
 
 /** React Native's own `Modal`; only sheets and dialogs mount it. */
 export function Modal({ isOpen, children, ...props }: ModalProps) {
+  const content = useRef<ComponentRef<typeof NativeModal>>(null);
+  useEffect(() => {
+    // While it leaves, the page under it can be pressed again.
+    const view = content.current as unknown as Partial<HTMLElement> | null;
+    const frame = view?.closest?.<HTMLElement>('body > div');
+    frame?.style.setProperty('pointer-events', isOpen ? '' : 'none');
+  }, [isOpen]);
   return (
-    <NativeModal {...props}>
+    <NativeModal ref={content} {...props}>
       <IsOpen value={isOpen}>{children}</IsOpen>
     </NativeModal>
   );
