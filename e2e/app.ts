@@ -148,17 +148,23 @@ export async function fingerOn(app: Page) {
   const finger = await app.context().newCDPSession(app);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const drag =
+    (direction: 1 | -1) =>
+    async ({ x, y }: Point) => {
+      await touch('touchStart', { x, y });
+      for (const way of [30, 100, 170, 250])
+        await touch('touchMove', { x, y: y + way * direction });
+      await touch('touchEnd');
+    };
   return {
     async tap(point: Point, heldMs = 0) {
       await touch('touchStart', point);
       if (heldMs > 0) await app.waitForTimeout(heldMs);
       await touch('touchEnd');
     },
-    async pullDown({ x, y }: Point) {
-      await touch('touchStart', { x, y });
-      for (const way of [30, 100, 170, 250]) await touch('touchMove', { x, y: y + way });
-      await touch('touchEnd');
-    },
+    pullDown: drag(1),
+    /** Scrolls on. */
+    pushUp: drag(-1),
   };
 }
 

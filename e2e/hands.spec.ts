@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, expect, fingerOn, middleOf, type Point } from './app.ts';
+import { button, expect, expectScreen, fingerOn, middleOf, openScreen, type Point } from './app.ts';
 import { ordersOf, test } from './orderHosts.ts';
 
 type Finger = Awaited<ReturnType<typeof fingerOn>>;
@@ -79,6 +79,33 @@ test('a mouse that slips still presses, in a list and in a sheet', async ({
   await app.waitForTimeout(500);
   await dragDown(app, await middleOf(cancel), 12);
   await expect(cancel).toBeHidden();
+});
+
+test('a press counts as soon as a sheet begins to leave the page', async ({
+  seller: app,
+  shop,
+}) => {
+  await ordersOf(app, shop).open('acceptedService', 'detail');
+  const finger = await fingerOn(app);
+  const back = await middleOf(button(app, 'Kembali').last());
+  await button(app, 'Selesaikan Pekerjaan').last().click();
+  await app.waitForTimeout(500);
+  await finger.tap(await middleOf(button(app.getByRole('dialog'), 'Batal')));
+  await app.waitForTimeout(50);
+  await finger.tap(back);
+  await expect(app.getByText('Detail Pesanan')).toBeHidden();
+});
+
+test('a screen reader presses on another screen than the one that a finger has scrolled', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'productList');
+  await expect(button(app, 'Preview').first()).toBeVisible();
+  await (await fingerOn(app)).pushUp({ x: 180, y: 600 });
+  await openScreen(app, 'help');
+  // Some count their clicks as a mouse does.
+  await button(app, 'Kembali').last().dispatchEvent('click', { detail: 1 });
+  await expectScreen(app, 'productList');
 });
 
 test('a slow hand that goes on pressing accepts no order unseen', async ({ seller: app, shop }) => {

@@ -18,7 +18,7 @@ export function dropHurriedPresses() {
   const ending = new AbortController();
   const settings = { capture: true, signal: ending.signal };
   const page = globalThis.document;
-  /** What showed as the present press began. */
+  /** What showed as the present press began. A screen reader's clicks come without one. */
   let view: number | undefined;
   let isFinger = false;
   let isHurried = false;
@@ -43,22 +43,25 @@ export function dropHurriedPresses() {
     if (isHurried) event.stopPropagation();
   };
   const dropClick = (event: MouseEvent) => {
-    const isLate = event.type === 'click' && view !== undefined && view !== shownView();
     // One without a count comes from the keyboard or the app itself.
-    if (event.detail === 0 || !(isHurried || isLate)) return;
+    if (event.detail === 0 || view === undefined) return;
+    const isLate = event.type === 'click' && view !== shownView();
+    if (!isHurried && !isLate) return;
     event.stopPropagation();
     event.preventDefault();
   };
-  // A screen reader's clicks come without a touch.
   const forget = () => {
     view = undefined;
-    isHurried = false;
+  };
+  // The browser scrolls with the finger from here on.
+  const cancel = () => {
+    cancelTouch();
+    forget();
   };
 
   page?.addEventListener('pointerdown', begin, settings);
   page?.addEventListener('pointerup', end, settings);
-  // The browser scrolls with the finger from here on.
-  page?.addEventListener('pointercancel', cancelTouch, settings);
+  page?.addEventListener('pointercancel', cancel, settings);
   page?.addEventListener('mousedown', count, settings);
   for (const type of TOUCH) page?.addEventListener(type, drop, settings);
   for (const type of CLICK) page?.addEventListener(type as 'click', dropClick, settings);

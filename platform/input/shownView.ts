@@ -17,7 +17,7 @@ export function viewChanged(isNewLayer = false) {
 
 /** The same for a form, sheet or card in steps; it gets the step that shows. */
 export function useShownStep(step: unknown) {
-  const last = useRef<unknown>(undefined);
+  const last = useRef(step);
   useEffect(() => {
     if (step !== last.current) viewChanged();
     last.current = step;

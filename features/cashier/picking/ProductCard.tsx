@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
@@ -30,8 +30,6 @@ export function ProductCard({ product, entry, isFull, onHeart, children }: Produ
   const styles = useStyles();
   const isSelected = entry.quantity > 0;
   const isMarked = product.is_favorite;
-  // Quick presses on minus would else go on with "Tambah", which takes its place after the last piece.
-  useEffect(() => (isSelected ? () => viewChanged() : undefined), [isSelected]);
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
       <ProductLine picture={product.product_image}>
@@ -80,13 +78,22 @@ export function useCartEntry(product: ProductListItem) {
   const product_id = product._id ?? '';
   const dispatch = useAppDispatch();
   const first = { product_id, quantity: 1, data: { data: product } };
+  const quantity = useAppSelector(selectQuantityOf(product_id));
+  const remove = () => {
+    // "Tambah" comes up under the finger, and quick presses would go on with it.
+    viewChanged();
+    dispatch(changeEntry(product_id, { tipe: 'delete' }));
+  };
   return {
-    quantity: useAppSelector(selectQuantityOf(product_id)),
+    quantity,
     add: () => dispatch(handleAddProduct({ tipe: 'first', data: first })),
     plus: () => dispatch(changeEntry(product_id, { tipe: 'add' })),
-    minus: () => dispatch(changeEntry(product_id, { tipe: 'minus' })),
-    remove: () => dispatch(changeEntry(product_id, { tipe: 'delete' })),
-    change: (quantity: number) => dispatch(changeEntry(product_id, { tipe: 'change', quantity })),
+    minus: () => {
+      if (quantity > 1) dispatch(changeEntry(product_id, { tipe: 'minus' }));
+      else remove();
+    },
+    remove,
+    change: (next: number) => dispatch(changeEntry(product_id, { tipe: 'change', quantity: next })),
   };
 }
 
