@@ -1,5 +1,6 @@
 import { createMarketplace, type SeedName } from '../sandbox/marketplace';
 import { api, apiClient } from '../services/http/client';
+import { beforeClock } from './time';
 
 /**
  * Starts a marketplace in this process and leads all requests of the app to it. Its `control`
@@ -8,10 +9,12 @@ import { api, apiClient } from '../services/http/client';
 export function openMarketplace(seed: SeedName = 'seller') {
   const market = createMarketplace({ seed });
   const ask = async (input: RequestInfo | URL, init?: RequestInit) =>
-    Promise.race([
-      market.app.request(input instanceof URL ? input.href : input, init),
-      timeout(input instanceof Request ? input.signal : init?.signal),
-    ]);
+    beforeClock(
+      Promise.race([
+        market.app.request(input instanceof URL ? input.href : input, init),
+        timeout(input instanceof Request ? input.signal : init?.signal),
+      ]),
+    );
   for (const client of [api, apiClient]) {
     // Those of the store before, which a file's other tests may have opened.
     client.interceptors.request.clear();

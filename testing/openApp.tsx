@@ -7,7 +7,7 @@ import { screenCode } from '../core/navigation/screenCode';
 import { getProfile } from '../core/session/profile';
 import type { SeedName } from '../sandbox/marketplace';
 import { openStore } from './openStore';
-import { fakeClock } from './time';
+import { fakeClock, settle } from './time';
 
 type Options<Key extends RouteKey> = {
   signedIn?: boolean;
@@ -53,6 +53,12 @@ const sees = (text: Name) => screen.queryAllByText(text).length > 0;
 
 const TIMEOUT = { timeout: 5000 };
 
+/** What a seller takes for his next step, once the answers under way have come. */
+async function found<Found>(find: () => Found) {
+  await settle();
+  return waitFor(find, TIMEOUT);
+}
+
 /**
  * The whole app with its real store, on a marketplace and a clock of its own. Without a key it
  * starts as on a phone; with one that screen is open and, when signed in, the seller's profile
@@ -87,10 +93,10 @@ export async function openApp<Key extends RouteKey>(
     /** Opens a further screen, once the test has changed what the marketplace holds. */
     open: (next: RouteKey) => act(async () => nav.navigate(next)),
     /** Waits for a button, tab, label or text of this name and presses it. */
-    press: async (name: Name) => userEvent.press(await waitFor(() => pressable(name), TIMEOUT)),
+    press: async (name: Name) => userEvent.press(await found(() => pressable(name))),
     /** Replaces a field's text; the field is known by its label or placeholder. */
     type: async (name: Name, text: string) => {
-      const input = await waitFor(() => field(name), TIMEOUT);
+      const input = await found(() => field(name));
       await userEvent.clear(input);
       await userEvent.paste(input, text);
     },

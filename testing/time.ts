@@ -4,6 +4,20 @@ import { wait } from '../foundation/wait';
 /** The real ones, also where a test fakes them. */
 const { setImmediate: soon, setTimeout: later } = globalThis;
 const STEP_MS = 50;
+/** How often an answer may look for its next piece, as when it reads a file. */
+const LONGEST_TURNS = 40;
+
+/** Answers are worked out in real time, which a faked clock doesn't know of. */
+const answers = { running: 0, turns: 0 };
+
+/** Has the faked clock wait for this answer, unless it needs the clock itself. */
+export async function beforeClock<Answer>(answer: Promise<Answer>) {
+  answers.running += 1;
+  answers.turns = LONGEST_TURNS;
+  return answer.finally(() => {
+    answers.running -= 1;
+  });
+}
 
 /** Stops the clock, so that no test waits for it; the marketplace still answers. */
 export const fakeClock = () =>
@@ -16,7 +30,10 @@ export async function settle(ms = 1) {
     if (!isFaked) return wait(ms);
     for (let left = ms; left > 0; left -= STEP_MS) {
       await jest.advanceTimersByTimeAsync(Math.min(left, STEP_MS));
-      await new Promise<void>((resolve) => soon(resolve));
+      do {
+        await new Promise<void>((resolve) => soon(resolve));
+        answers.turns -= 1;
+      } while (answers.running > 0 && answers.turns > 0);
     }
   });
 }
