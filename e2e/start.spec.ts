@@ -145,33 +145,38 @@ test('nobody signs in beside another’s session that a tab can’t read', async
   await expectTabs(beside);
 });
 
-test('“Coba Lagi” loads the page anew only once the server has other files', async ({
-  seller: app,
-  shop,
-}) => {
-  await expect.poll(() => stored(app)).not.toBeNull();
-  let [version, shown] = ['old', 'old'];
-  await app.route(`${shop.url}/`, async (route, request) => {
-    const response = await route.fetch();
-    const page = await response.text();
-    if (request.resourceType() === 'document') shown = version;
-    await route.fulfill({ response, body: page.replaceAll('.js"', `.js?${version}"`) });
-  });
-  await app.route('**/cipher-*.js', (route) =>
-    shown === 'old' ? route.abort() : route.continue(),
-  );
-  await app.reload();
-  await app.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
-  const isSamePage = () => app.evaluate(() => 'isSamePage' in globalThis);
-  await button(app, 'Coba Lagi').click();
-  await expect(button(app, 'Coba Lagi')).toBeVisible();
-  expect(await isSamePage()).toBe(true);
+for (const [missing, opened] of [
+  ['cipher', 'Beranda'],
+  ['apps', 'Chat'],
+]) {
+  test(`“Coba Lagi” for ${missing} loads the page anew only once the server has other files`, async ({
+    seller: app,
+    shop,
+  }) => {
+    await expect.poll(() => stored(app)).not.toBeNull();
+    let [version, shown] = ['old', 'old'];
+    await app.route(`${shop.url}/`, async (route, request) => {
+      const response = await route.fetch();
+      const page = await response.text();
+      if (request.resourceType() === 'document') shown = version;
+      await route.fulfill({ response, body: page.replaceAll('.js"', `.js?${version}"`) });
+    });
+    await app.route(`**/${missing}-*.js`, (route) =>
+      shown === 'old' ? route.abort() : route.continue(),
+    );
+    await app.reload();
+    await app.evaluate(() => Object.assign(globalThis, { isSamePage: true }));
+    if (opened === 'Chat') await app.getByRole('tab', { name: opened }).click();
+    await button(app, 'Coba Lagi').click();
+    await expect(button(app, 'Coba Lagi')).toBeVisible();
+    expect(await app.evaluate(() => 'isSamePage' in globalThis)).toBe(true);
 
-  version = 'new';
-  await button(app, 'Coba Lagi').click();
-  await expectTabs(app);
-  expect(await isSamePage()).toBe(false);
-});
+    version = 'new';
+    await Promise.all([app.waitForEvent('load'), button(app, 'Coba Lagi').click()]);
+    await app.getByRole('tab', { name: opened }).click();
+    await expect(button(app, 'Coba Lagi')).toHaveCount(0);
+  });
+}
 
 /** What the page has loaded of the app's code. */
 const scriptBytes = (app: Page) =>

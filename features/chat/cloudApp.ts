@@ -3,6 +3,7 @@ import { config } from '../../platform/app/config';
 import { os } from '../../platform/app/os';
 import { type CloudApp, type CloudOptions, loadCloud } from '../../platform/cloud/cloud';
 import { UserError } from '../../platform/userError';
+import { beforeRetry } from '../../platform/web/missingCode';
 
 /** The chat has an app of its own in the cloud, apart from that of pushes and reports. */
 const NAME = 'VornaCore';
@@ -38,8 +39,18 @@ export async function initializeApps(): Promise<CloudOptions | Error> {
 export const failureText = (error: unknown): string =>
   error instanceof UserError ? error.message : NETWORK_ERROR.SERVER_ERROR.message;
 
+let lacksClient = false;
+
+/**
+ * For every "Coba Lagi" of the chat. After an update of the app the client's file may be gone for
+ * good: then the page loads anew.
+ */
+export const renewClient = () => void (lacksClient && beforeRetry());
+
 export async function chatApp(): Promise<CloudApp> {
+  lacksClient = true;
   const apps = await loadCloud();
+  lacksClient = false;
   options ??= chatAppOptions();
   return apps.find(NAME) ?? apps.create(NAME, options);
 }

@@ -11,6 +11,7 @@ import {
   signInWithCustomToken,
   stopOf,
 } from './actions';
+import { renewClient } from './cloudApp';
 import type { ChatRoom } from './types';
 
 const timeOf = ({ updatedAt }: ChatRoom) => updatedAt?.getTime() ?? 0;
@@ -45,6 +46,7 @@ export function useInbox(restart: () => void) {
   // The first report is that nobody is signed in. That is no failure until the sign-in is one.
   const hasFailed = lacksSeller || (isError && !isSigningIn && message !== SIGNING_IN);
   const retry = () => {
+    renewClient();
     if (lacksSeller) void dispatch(getProfile());
     restart();
   };

@@ -7,6 +7,7 @@ import {
   resetRoomConversation,
   stopOf,
 } from '../actions';
+import { renewClient } from '../cloudApp';
 import { inTime } from '../operations/patience';
 import { NO_MESSAGES } from '../roomSlice';
 import { openRoom, type OpenRoom, type RoomItem } from './room';
@@ -64,6 +65,7 @@ export function useRoomFeed(item: RoomItem) {
   return {
     find,
     retry: () => {
+      renewClient();
       setFailed(false);
       void find();
     },
