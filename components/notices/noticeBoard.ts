@@ -47,6 +47,7 @@ const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
 export function show(notice: Notice) {
   const { kind } = notice;
   const { snackbar } = board.get();
+  if (notice.kind === 'snackbar' && notice.isMinor && snackbar && !snackbar.isMinor) return;
   if (kind === 'snackbar' && snackbar && waitsForAnswer(snackbar)) covered.push(snackbar);
   clearTimeout(timers[kind]);
   count += 1;

@@ -107,7 +107,7 @@ function useLoads<Row extends Entry>(
     setAnswered(latestTab());
     if (outcome.ok || outcome.end === 'outdated') return;
     setFailure(outcome.message);
-    if (hasRows && type !== 'loadmore') showSnackbar({ text: outcome.message });
+    if (hasRows && type !== 'loadmore') showSnackbar({ text: outcome.message, isMinor: true });
   }
 
   return {

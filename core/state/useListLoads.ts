@@ -36,7 +36,7 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
     } else if (kind === 'pulldown') {
-      showSnackbar({ text: outcome.message });
+      showSnackbar({ text: outcome.message, isMinor: true });
       setProgress({ search, isShown });
     } else {
       setProgress({ search, isShown, failure: outcome.message });

@@ -2,15 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useViewStore, viewStore } from './viewStore';
 
-/** How many changes have ended without anybody knowing whether they were stored. */
+/** How many changes have ended with a message that sends the seller to look for himself. */
 const doubts = viewStore({ count: 0 });
 
 export const noteDoubt = () => doubts.set({ count: doubts.get().count + 1 });
 
-/**
- * Loads what a screen shows again after such a change, as soon as the screen is in view: the
- * message has sent the seller there to look.
- */
+/** Loads what a screen shows again after such a change, as soon as the screen is in view. */
 export function useOnDoubt(load: () => void) {
   const isFocused = useIsFocused();
   const { count } = useViewStore(doubts);

@@ -282,6 +282,27 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await waitFor(() => expect(app.market.order(PREPAID).shipment.shipping_awb).toBe('KP-2'));
 });
 
+test('the waybill of a courier who may have been booked stays, whatever the seller enters next', async () => {
+  const app = await open();
+  const { control } = app.market;
+  const detail = structuredClone(app.market.order(PREPAID));
+  await app.pressOn(PREPAID, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.choose('Kilat Ekspres', 'Reguler');
+  const path = '/seller/transaction/orders/:invoice/send-order-shipping-subcription';
+  control.route({ method: 'PUT', path, drop: 'cut', times: 1 });
+  await app.press('Ajukan Pickup');
+  await app.waitFor(/mungkin sudah diatur/);
+  control.clearRoutes();
+  const { shipping_awb } = app.market.order(PREPAID).shipment;
+  await act(async () => nav.navigate('formAwb', { detail }));
+  await app.type('Nomor Resi', 'KP-9');
+  await app.press('Simpan');
+  await app.press('Konfirmasi');
+  await app.waitFor(/sudah diatur dengan isian sebelumnya/);
+  expect(app.market.order(PREPAID).shipment.shipping_awb).toBe(shipping_awb);
+});
+
 test('opening a courier’s card renders that one and the one that closes', async () => {
   const app = await open();
   await app.pressOn(PREPAID, 'Kirim Pesanan');

@@ -46,6 +46,8 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
           }
         : {
             ...SENDING,
+            // The number of another courier, who may have been booked before, stays as it is.
+            about: 'send with waybill',
             order: detail,
             entered: shipping_awb,
             sendOnce: () => dispatch(putSendOrder(invoice_number, body)),
