@@ -50,7 +50,11 @@ export function cloudRoutes(market: Marketplace) {
 
   routes.get('/records/*', (c) => {
     const [user, collection] = [caller(c), pathIn(c)];
-    return c.json(cloud.all(...collection).filter((doc) => mayRead(user, collection, doc)));
+    const asked = Object.entries(c.req.query());
+    const found = cloud
+      .all(...collection)
+      .filter(({ data }) => asked.every(([field, value]) => data[field] === value));
+    return c.json(found.filter((doc) => mayRead(user, collection, doc)));
   });
   routes.put('/records/*', async (c) => {
     caller(c);

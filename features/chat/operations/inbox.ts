@@ -18,6 +18,9 @@ const ROOMS_SHOWN = 200;
 /** Hundreds of profiles may come one by one, and a slow phone takes long to draw the list. */
 const DRAW_EVERY_MS = 50;
 
+/** A screenful: hundreds of requests at once would keep a slow phone from showing any. */
+const PROFILES_AT_ONCE = 10;
+
 /** Kept from one visit to the next. */
 const profiles = profileBook();
 onSignOut(profiles.clear);
@@ -69,7 +72,13 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
       if (!isPlanned) setTimeout(draw, DRAW_EVERY_MS);
       isPlanned = true;
     };
-    for (const id of unknown) void complete(id);
+    // They share one iterator, which begins with the newest room.
+    const left = unknown.values();
+    const work = async () => {
+      // eslint-disable-next-line no-await-in-loop -- one after the other
+      for (const id of left) if (isLatest()) await complete(id);
+    };
+    for (let count = 0; count < PROFILES_AT_ONCE; count += 1) void work();
   };
 
   const started = listen(

@@ -1,6 +1,6 @@
 import { randomId } from '../../storage/randomId';
 import { wait } from '../../timing/wait';
-import type { CloudDb, Doc, Fields } from '../cloud.types';
+import type { CloudDb, Doc, Fields, Query } from '../cloud.types';
 import { ask, Refused } from './ask';
 import { RETRY_MS } from './changes';
 import { createListeners } from './listeners';
@@ -36,7 +36,12 @@ async function sendUntilAnswered(token: () => string, send: Send) {
 /** `token` gives the one of now, '' while nobody is signed in. */
 export function createDb(token: () => string): CloudDb & { userChanged(): void } {
   const writes = new Set<Write>();
-  const read = (collection: string) => ask<Doc[]>(token(), 'GET', `records/${collection}`);
+  /** At least the records that the query finds. */
+  const read = (collection: string, { where = [] }: Query) => {
+    const equal = where.filter(([, op]) => op === '==').map(([field, , value]) => [field, value]);
+    const asked = new URLSearchParams(Object.fromEntries(equal));
+    return ask<Doc[]>(token(), 'GET', `records/${collection}?${asked}`);
+  };
   const listeners = createListeners(token, {
     read,
     withWrites: (collection, records) => withWrites(writes, collection, records),
@@ -73,7 +78,7 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
       const collection = address(query.path);
       // The answer may lack those that arrive only while it is under way.
       const own = [...writes];
-      return found(query, withWrites(own, collection, await read(collection)));
+      return found(query, withWrites(own, collection, await read(collection, query)));
     },
     async add(path, data) {
       const id = randomId();

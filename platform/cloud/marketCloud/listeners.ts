@@ -5,7 +5,7 @@ import { follow } from './follow';
 type Listener = ReturnType<typeof follow> & { collection: string };
 
 type Records = {
-  read: (collection: string) => Promise<Doc[]>;
+  read: (collection: string, query: Query) => Promise<Doc[]>;
   /** Lays the writes over the records that are still on their way to the database. */
   withWrites: (collection: string, records: readonly Doc[]) => readonly Doc[];
 };
@@ -44,7 +44,7 @@ export function createListeners(token: () => string, { read, withWrites }: Recor
       };
       const following = follow({
         query,
-        read: () => read(collection),
+        read: () => read(collection, query),
         withWrites: (records) => withWrites(collection, records),
         next,
         refused(error) {
