@@ -1,8 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { isShariaLoan, loanBadge } from '../../../components/loans/loanStatus';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
+import { nav } from '../../../core/navigation/navigation';
+import { addLoan } from '../../../sandbox/lending';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { noteApplication } from '../applications';
 
 const LIST = '/seller/finance/my';
 const CHECK = `${LIST}/po-financing/check-or-update`;
@@ -99,6 +102,23 @@ test('one status check a minute while a purchase order’s loan is unpaid, none 
   expect(app.sees('Muat ulang')).toBe(false);
   expect(screen.getAllByText('Lunas')).toHaveLength(2);
   expect(app.asked(CHECK)).toHaveLength(3);
+});
+
+test('after an application the list comes back with the new loan, and with its number', async () => {
+  const app = await openLoans();
+  await act(async () => nav.navigate('help'));
+  const { invoice_number } = app.market.order('receivedTempo');
+  const tenor = 30;
+  addLoan(app.market.account(), {
+    invoice_number,
+    kind: 'invoice',
+    slug: 'modal-nusantara',
+    tenor,
+  });
+  noteApplication();
+  await act(async () => nav.goBack());
+  await app.waitFor('VSO-0016');
+  expect(app.sees('4')).toBe(true);
 });
 
 test('no status check goes out once the tab is left', async () => {

@@ -10,6 +10,7 @@ import { formatDate } from '../../../foundation/dates';
 import { setPaginationParams, type PaginationParams } from '../../../foundation/lists';
 import type { PoFinancingLoan } from '../../../services/types/loan';
 import { getCountUnreadNotif } from '../../notifications/actions';
+import { useOnApplication } from '../applications';
 import {
   getAllowedPoFinancing,
   getFinanceMyLoanList,
@@ -58,6 +59,7 @@ export function useMyLoans() {
 
   useOnFocus(() => run([getListFinanceLoanApply(), getCountUnreadNotif()]));
   useOnArrival(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
+  useOnApplication(() => run(loadFigures()));
 
   const refresh = async () => {
     setRefreshing(true);
