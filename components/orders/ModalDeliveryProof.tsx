@@ -59,8 +59,9 @@ function ProofForm(props: ModalDeliveryProofProps) {
       isDone: hasMovedOn,
     });
     if (outcome.ok) return tellSaved(outcome, 'Bukti Pengiriman berhasil diunggah', onSuccess);
-    const text = outcome.message;
-    if (text !== NOT_READY || outcome.isAway) return tellFailure(outcome);
+    const { message: text, end, isUnsure, isAway } = outcome;
+    const hasGoneOn = end === 'refused' && (isUnsure || text === NOT_READY);
+    if (!hasGoneOn || isAway) return tellFailure(outcome);
     onSuccess();
     setTimeout(() => showSnackbar({ text, duration: 'indefinite', action: { text: 'OK' } }), 500);
   }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { screenCode } from '../../core/navigation/screenCode';
+import { asker } from '../../sandbox/ask';
 import type { PlanName } from '../../sandbox/seed/plans';
 import type { TransactionOrder } from '../../services/types/order';
 import { fileOf, openDevice } from '../../testing/device';
@@ -77,6 +78,21 @@ test('a lost request keeps the form; a refusal for an order that has gone on clo
     date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
     time: expect.stringMatching(/^\d\d:\d\d$/),
   });
+});
+
+test('a courier whom another phone has sent off isn’t the one entered here', async () => {
+  const app = await open('readyOwnCourier');
+  shown = structuredClone(shown);
+  await app.press('Kirim');
+  await app.type('Nama Kurir', 'Joko Susilo');
+  await app.type('No. HP Kurir', '81234567890');
+  await app.takeNow('Tanggal Pengiriman', 'Waktu Pengiriman');
+  const path = `/seller/transaction/orders/${shown.invoice_number}/delivery-sent`;
+  const other = { name: 'Agus', phone: '6281200000000', date: '2026-01-05', time: '08:00' };
+  await asker(app.market)('PUT', path, other);
+  await app.press('Simpan');
+  await app.waitFor(/^Bukti Pengiriman .* sudah diunggah dengan isian sebelumnya/);
+  await app.waitUntilGone('Upload Bukti Pengiriman');
 });
 
 test('the receiver may be the one on the label; a photo over 2 MB is refused', async () => {
