@@ -54,7 +54,7 @@ test('a seller gives a document, which then waits for the admins', async ({
 
   act.adminApprovesDocument('tdp_file');
   await app.getByRole('tab', { name: 'Disetujui' }).click();
-  await expect(app.getByText('ABC123')).toBeVisible();
+  await expect(card.getByText('ABC123')).toBeVisible();
 });
 
 test('why a save was refused goes as the seller saves again', async ({ seller: app, shop }) => {
