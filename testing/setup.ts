@@ -32,7 +32,7 @@ const EXPECTED = [
   // Screens hand each other callbacks.
   /^Non-serializable values were found in the navigation state/,
   // Answers and the toolkit's own clocks keep no step with a test, least of all on a busy machine.
-  /^An update to \w+ inside a test was not wrapped in act/,
+  /^An update to .+ inside a test was not wrapped in act/,
   // The same, during a press whose renders are counted.
   /^The current testing environment is not configured to support act/,
 ];
