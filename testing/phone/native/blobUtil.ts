@@ -66,11 +66,6 @@ export const ReactNativeBlobUtil = {
   }),
   createMediaFile,
   writeToMediaFile,
-  async copyToMediaStore(entry: Entry, _store: string, path: string) {
-    const address = await createMediaFile(entry);
-    await writeToMediaFile(address, path);
-    return address;
-  },
   stat(path: string, answer: Answer) {
     const bytes = bytesIn(path);
     if (bytes) later(answer, null, { path, size: String(bytes.length), lastModified: '1' });
