@@ -1,5 +1,6 @@
 import type { Listed } from '../../../core/state/listedChange';
 import type { Sending } from '../../../core/state/makeSure';
+import { hasFailed } from '../../../core/state/outcome';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 
@@ -29,9 +30,9 @@ export function useTemplateChange({ key, text, onDone }: TemplateChange) {
       ...sending,
     });
     if (outcome.end === 'outdated' || outcome.isAway) return;
-    const isKnown = !outcome.isUnsure && outcome.end !== 'heldBack';
+    const isKnown = outcome.ok || hasFailed(outcome);
     const message = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${action} template chat`;
-    showMessage(outcome.ok || isKnown ? message : outcome.message, !outcome.ok);
+    showMessage(isKnown ? message : outcome.message, !outcome.ok);
     if (outcome.ok) onDone();
   }
 
