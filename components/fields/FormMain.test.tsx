@@ -65,6 +65,7 @@ test.each([
   ['a pasted tax number', '01.234.567.8-901.000', '', '012345678901000'],
   ['a pasted number after a blank', ' 3175070101900001', '31750701', '3175070101900001'],
   ['one digit more in a full field', '31750790101900001', '3175070101900001', '3175070101900001'],
+  ['the same with signs', '3179507-010190.0001', '317507-010190.0001', '317507-010190.0001'],
   ['a pasted text that is too long', '31750701019000012345', '', '3175070101900001'],
 ])('of %s, "%s", a field for 16 digits keeps what fits', (_, text, shown, kept) => {
   expect(fittingDigits(text, shown, 16)).toBe(kept);

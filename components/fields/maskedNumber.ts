@@ -18,7 +18,9 @@ export function maskNumber(value: unknown, { prefix = '', suffix = '', delimiter
 export function fittingDigits(text: string, shown: string, longest: number) {
   if (text.length <= longest) return text;
   const digits = digitsOf(text);
-  return digits.length > longest && shown.length === longest ? shown : digits.slice(0, longest);
+  return digits.length > longest && digitsOf(shown).length === longest
+    ? shown
+    : digits.slice(0, longest);
 }
 
 /** The typed amount; null when nothing is left, undefined when it is larger than allowed. */

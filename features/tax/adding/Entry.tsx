@@ -80,4 +80,4 @@ function Fields({ isRange, action, view }: TaxInvoice & { isRange: boolean }) {
   );
 }
 
-const NUMBER = { type: 'number-pad', placeholder: '000-00.00000000' } as const;
+const NUMBER = { type: 'number-pad', maxLength: 13, placeholder: '000-00.00000000' } as const;
