@@ -1,13 +1,13 @@
 import { useState, type ComponentProps } from 'react';
-import { TextInput, type KeyboardTypeOptions } from 'react-native';
+import type { KeyboardTypeOptions, TextInput } from 'react-native';
 import { nationalNumber, typedPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
 import { seenText } from '../../foundation/text';
 import { makeStyles, useColors } from '../../foundation/theme';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
+import { PlainInput } from './PlainInput';
 import { digitsOf } from './edit';
 import { fittingDigits } from './maskedNumber';
-import { useCaret } from './useCaret';
 
 type CommonProps = ComponentProps<typeof TextInput>;
 type InputProps = { isMasked: boolean; onFocusChange: (isFocused: boolean) => void };
@@ -98,15 +98,15 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
     setTyped(kept);
     onChangeText?.(kept);
   };
-  const caret = useCaret({ shown, digits: isDigits ? [0, shown.length] : undefined, change });
   return (
-    <TextInput
+    <PlainInput
       {...common}
       style={
         textarea ? [styles.input, styles.several] : [common.style, props.maxline && styles.several]
       }
       value={shown}
-      {...caret}
+      digits={isDigits ? [0, shown.length] : undefined}
+      onChangeText={change}
       keyboardType={keyboard(props)}
       secureTextEntry={isMasked}
       autoCapitalize={props.autoCapitalize ?? (isExact ? 'none' : 'sentences')}
@@ -125,9 +125,6 @@ const useStyles = makeStyles((c, text) => ({
     minWidth: 0,
     paddingHorizontal: 12,
     paddingVertical: 0,
-    // A browser draws its own ring, however thin, unless the line is a plain one.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   besideUnit: { paddingRight: 4 },
   inactive: { color: c.textInactive },

@@ -32,7 +32,7 @@ export function PlainInput({ style, onFocus, onBlur, digits, ...input }: PlainIn
 }
 
 const useStyles = makeStyles((c) => ({
-  // The browser's own ring would be another look.
+  // A browser's own ring would be another look. It goes only where the line is a plain one.
   input: { outlineStyle: 'solid', outlineWidth: 0 },
   focused: { borderColor: c.text },
 }));
