@@ -43,6 +43,16 @@ test('nothing can be read without the key', async () => {
   expect((await run('another key')).getState().login.authToken).toBe('');
 });
 
+test('who has begun to sign out is signed out though the app closes first', async () => {
+  await signInAndStop('key');
+  (await run('key')).dispatch(LOGIN_STATE.LOGOUT());
+  await wait(10);
+  expect((await run('key')).getState()).toMatchObject({
+    core: { auth: null },
+    login: { authToken: '', isLoading: false },
+  });
+});
+
 test('a damaged text starts clean', async () => {
   await storage.set('root', 'not hex at all');
   expect((await run('key')).getState().login.authToken).toBe('');

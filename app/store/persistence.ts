@@ -90,9 +90,10 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
     inTurn(() => alone(STORAGE_KEY, write));
   };
   store.subscribe(() => {
-    const now = store.getState();
+    const state = store.getState();
     // A page that closes right after the sign-in must not lose it.
-    if (now.login.isLoading) device.prepare();
+    if (state.login.isLoading) device.prepare();
+    const now = pick(state);
     if (tokenOf(now) !== tokenOf(written)) writeNow();
     else if (PERSISTED.some((key) => now[key] !== written[key]))
       timer ??= setTimeout(writeNow, PAUSE_MS);
@@ -121,7 +122,15 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   onOtherTab(STORAGE_KEY, () => inTurn(follow));
 }
 
-const pick = ({ core, complete, login }: Slices): Slices => ({ core, complete, login });
+const NOBODY: Slices = {
+  core: { data: {} },
+  complete: {},
+  login: { authToken: '', isLoading: false },
+};
+
+/** What is kept of the state. A session that is being ended is over, also when the app closes first. */
+const pick = ({ core, complete, login }: Slices): Slices =>
+  login.authToken && login.isLoading ? NOBODY : { core, complete, login };
 const tokenOf = ({ login }: Stored) => login?.authToken ?? '';
 
 /** The slices, with the given fields in place of their own. */

@@ -19,6 +19,7 @@ type Method = 'Manual' | 'Google';
 
 const textOf = (field: Field) => String(typeof field === 'string' ? field : (field.value ?? ''));
 
+export const beginSignOut = LOGIN_STATE.LOGOUT;
 export const setLogoutUser = LOGIN_STATE.LOGOUT_SUCCESS;
 export const resetLoginState = LOGIN_STATE.RESET;
 export const setModalSLAStatus = LOGIN_STATE.MODAL_SLA;

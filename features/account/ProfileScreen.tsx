@@ -7,7 +7,7 @@ import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnArrival, useOnFocus } from '../../core/navigation/useOnFocus';
 import { selectSeller } from '../../core/session/selectors';
-import { endSession } from '../../core/session/signIn';
+import { beginSignOut, endSession } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { oneAtATime } from '../../core/state/oneAtATime';
 import { getAppVersion } from '../../foundation/appVersion';
@@ -87,6 +87,7 @@ function SignOut({ isOpen, setOpen }: SignOutProps) {
   const [hasAgreed, setAgreed] = useState(false);
   const signOut = async () => {
     setAgreed(true);
+    dispatch(beginSignOut());
     // Nothing that fails here keeps the seller in.
     await forgetDevice().catch(noop);
     setOpen(false);
