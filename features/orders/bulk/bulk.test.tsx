@@ -40,7 +40,7 @@ test('ten new orders are accepted at once, and the screen’s opener is called',
 });
 
 test('what the marketplace refuses stays chosen, in whole or in part', async () => {
-  const { market, press, waitFor, sees, callback } = await open();
+  const { market, press, waitFor, sees, callback, sent } = await open();
   await press('Pilih Semua');
   market.control.route({ method: 'PUT', path: BULK, refuse: 'Server sibuk', times: 1 });
   await press('Terima 10 Pesanan Sekaligus');
@@ -58,14 +58,21 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   expect(callback).toHaveBeenCalledTimes(1);
   await press('Periksa pesanan');
   expect(sees('Terima 10 Pesanan Sekaligus')).toBe(true);
+
+  // Sent again, the nine would go one step further.
+  await press('Terima 10 Pesanan Sekaligus');
+  await press('Terima 10 Pesanan');
+  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  const chosen = sent()[0]?.invoice_number as string[];
+  const steps = market.account().orders.filter((one) => chosen.includes(one.invoice_number));
+  expect(steps.map(({ status_id }) => status_id).toSorted()).toEqual([...Array(9).fill(5), 9]);
 });
 
 test('an order whose acceptance was never confirmed goes out when it is sent', async () => {
   const { market, press, type, waitFor, sent } = await open();
   const { sales_order_number = '' } = market.order('newByQris');
   await press(sales_order_number);
-  market.control.route({ method: 'PUT', path: BULK, drop: 'after', times: 1 });
-  market.control.route({ method: 'GET', path: '/seller/transaction/orders/:invoice', drop: true });
+  market.control.route({ method: 'PUT', path: BULK, drop: 'cut', times: 1 });
   await press('Terima 1 Pesanan Sekaligus');
   await press('Terima 1 Pesanan');
   await waitFor(/mungkin sudah diterima/);

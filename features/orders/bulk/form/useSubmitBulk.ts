@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { loadOrder } from '../../../../components/orders/changeOrder';
-import { isPast } from '../../../../components/orders/doneChecks';
+import { isPast, stepOf } from '../../../../components/orders/doneChecks';
 import { usePutBulkProcessOrder } from '../../../../components/orders/requests';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { lookFor } from '../../../../core/state/makeSure';
@@ -23,8 +23,8 @@ export type BulkResult = {
 const BETWEEN = 500;
 
 const ACTIONS = {
-  'accept-order': { done: 'diterima', from: NEW_ORDER },
-  'sent-order': { done: 'dikirim', from: [STEP.IN_PROCESS] },
+  'accept-order': { done: 'diterima', from: NEW_ORDER, to: STEP.IN_PROCESS },
+  'sent-order': { done: 'dikirim', from: [STEP.IN_PROCESS], to: STEP.READY },
 };
 
 type Lists = {
@@ -44,7 +44,7 @@ export function useSubmitBulk(
   const [result, setResult] = useState<BulkResult>();
   const { putBulkProcessOrderSend } = usePutBulkProcessOrder();
   const { isBusy, change } = useChange();
-  const { done, from } = ACTIONS[type];
+  const { done, from, to } = ACTIONS[type];
 
   useOnDoubt(reloadOwn);
   const reload = () => {
@@ -59,15 +59,24 @@ export function useSubmitBulk(
   async function submit() {
     analyticsLog('terima_pesanan_massal');
     const invoices = [...selection.keys];
+    const load = () => Promise.all(invoices.map(loadOrder));
     const outcome = await change({
       about: `${type} ${invoices.join()}`,
       name: `${invoices.length} pesanan`,
       done,
       where: 'Periksa daftar pesanan',
-      before: () => invoices,
-      sendOnce: () => putBulkProcessOrderSend({ invoice_number: invoices }),
-      find: () =>
-        lookFor(Promise.all(invoices.map(loadOrder)).then(allOf), (orders = []) => {
+      async sendOnce() {
+        const orders = await load();
+        // The marketplace would take those that are there already one step further.
+        const left = invoices.filter((_, at) => {
+          const order = orders[at];
+          return !order?.ok || stepOf(order.reply.data ?? {}) !== to;
+        });
+        if (left.length === 0) return { ok: true, reply: {} };
+        return putBulkProcessOrderSend({ invoice_number: left });
+      },
+      isDone: () =>
+        lookFor(load().then(allOf), (orders = []) => {
           const success = orders.filter((order = {}) => isPast(from, order)).length;
           return success > 0 && { success, failed: orders.length - success };
         }),
