@@ -1,6 +1,8 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { Suspense, use, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { ScreenSheets, screenSheets } from '../../core/navigation/screenSheets';
+import { useIsCovered } from '../../core/navigation/useIsCovered';
+import { ScreenModals } from '../../platform/views/modals';
 
 /**
  * A covered screen keeps its state and does nothing, except the one directly beneath the top,
@@ -15,9 +17,11 @@ export function Covered({ children }: { children: ReactNode }) {
   const hasSheet = useSyncExternalStore(sheets.watch, sheets.isAnyOpen);
   return (
     <ScreenSheets value={sheets}>
-      <Suspense fallback={null}>
-        <Sleeper isAsleep={isDeep && !hasSheet}>{children}</Sleeper>
-      </Suspense>
+      <ScreenModals isCovered={useIsCovered()}>
+        <Suspense fallback={null}>
+          <Sleeper isAsleep={isDeep && !hasSheet}>{children}</Sleeper>
+        </Suspense>
+      </ScreenModals>
     </ScreenSheets>
   );
 }

@@ -29,8 +29,6 @@ export function ModalOnFinishOrder(props: ModalOnFinishOrderProps) {
       visible={visible}
       title="Terima Pesanan Jasa"
       onClose={onClose}
-      // It would throw away the note and the files.
-      onSwipe={null}
       footer={
         <>
           <ButtonMain inverse title="Batal" onPress={onClose} />

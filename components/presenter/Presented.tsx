@@ -1,6 +1,5 @@
 import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { centred, COLUMN, DIALOG, RoomProvider } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
 import { Modal, useModalQueue } from '../../platform/views/modals';
@@ -49,12 +48,11 @@ export type PresentedProps = {
 
 /**
  * Carries every sheet and dialog of the app. It hides only when the parent sets `visible` to
- * false: a gesture without a handler leaves it open. While another screen covers its own, as a push
- * message may open one any time, it waits unseen.
+ * false: a gesture without a handler leaves it open. While another screen covers its own it waits
+ * unseen.
  */
 export function Presented({ visible, motion = 'slide', ...rest }: PresentedProps) {
-  const isCovered = useIsCovered();
-  const isOpen = useModalQueue(visible && !isCovered);
+  const isOpen = useModalQueue(visible);
   const { isMounted, opening, progress, ...presence } = usePresence(isOpen, motion !== 'none');
   if (!isMounted || !progress) return null;
   return <Layer key={opening} {...rest} {...presence} progress={progress} motion={motion} />;

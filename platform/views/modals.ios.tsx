@@ -10,7 +10,7 @@ import {
 import { Modal as NativeModal } from 'react-native';
 import { wait } from '../timing/wait';
 import { isAnyLeaving, isCovered, isNext, show, want, watchPlaces } from './modalPlaces';
-import type { ModalProps } from './modals.types';
+import type { ModalProps, ScreenModalsProps } from './modals.types';
 
 const PAGE = { id: 'page', isOpen: true };
 const Surrounding = createContext(PAGE);
@@ -29,6 +29,14 @@ export function useModalQueue(visible: boolean) {
   if (isOpen !== wasOpen) setOpen(isOpen);
   useLayoutEffect(() => (isWanted ? want(place) : undefined), [isWanted, place]);
   return isOpen;
+}
+
+/**
+ * Around a screen: while another one covers it, as a push message may open one any time, its modals
+ * wait unseen.
+ */
+export function ScreenModals({ isCovered, children }: ScreenModalsProps) {
+  return <Surrounding value={{ ...PAGE, isOpen: !isCovered }}>{children}</Surrounding>;
 }
 
 /** How long the system takes to close a modal: one that fades, at most, and any other. */

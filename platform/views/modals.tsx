@@ -1,12 +1,20 @@
 import { createContext, use, useEffect, useRef, type ComponentRef } from 'react';
 import { Modal as NativeModal } from 'react-native';
-import type { ModalProps } from './modals.types';
+import type { ModalProps, ScreenModalsProps } from './modals.types';
 
 const IsOpen = createContext(true);
 
 /** Whether a modal that should show may do so now: one inside another leaves with that. */
 export function useModalQueue(visible: boolean) {
   return use(IsOpen) && visible;
+}
+
+/**
+ * Around a screen: while another one covers it, as a push message may open one any time, its modals
+ * wait unseen.
+ */
+export function ScreenModals({ isCovered, children }: ScreenModalsProps) {
+  return <IsOpen value={!isCovered}>{children}</IsOpen>;
 }
 
 /** React Native's own `Modal`; only sheets and dialogs mount it. */
