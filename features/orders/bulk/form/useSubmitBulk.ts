@@ -4,7 +4,7 @@ import { isPast, stepOf } from '../../../../components/orders/doneChecks';
 import { usePutBulkProcessOrder } from '../../../../components/orders/requests';
 import { analyticsLog } from '../../../../core/reporting/analytics';
 import { lookFor } from '../../../../core/state/makeSure';
-import { allOf, hasFailed } from '../../../../core/state/outcome';
+import { allOf, hasFailed, OUTDATED } from '../../../../core/state/outcome';
 import { useChange } from '../../../../core/state/useChange';
 import { useOnDoubt } from '../../../../core/state/useOnDoubt';
 import { NEW_ORDER, STEP } from '../../../../foundation/orderStatus';
@@ -67,6 +67,7 @@ export function useSubmitBulk(
       where: 'Periksa daftar pesanan',
       async sendOnce() {
         const orders = await load();
+        if (orders.some(({ end }) => end === 'outdated')) return OUTDATED;
         // The marketplace would take those that are there already one step further.
         const left = invoices.filter((_, at) => {
           const order = orders[at];
