@@ -72,6 +72,18 @@ type TypedTextProps = TextFieldProps & InputProps & { common: CommonProps };
 /** No number of this field has one; those of an account or a document have no comma. */
 const FRACTION = /,\d\d?\D*$/;
 
+/** Phone keyboards and copied texts put it behind an e-mail address, where nobody sees it. */
+const BLANK_BEHIND = /(\S)\s+$/;
+
+/** The text that is meant, however it was copied or suggested. */
+function meantText({ type, types, secureTextEntry }: TextFieldProps, entered: string) {
+  if (secureTextEntry) return entered;
+  const text = seenText(entered);
+  if (types === 'phone') return typedPhoneNumber(text);
+  if (type === 'number-pad') return text.replace(FRACTION, '');
+  return type === 'email-address' ? text.replace(BLANK_BEHIND, '$1') : text;
+}
+
 const NUMBERS = ['numeric', 'number-pad', 'phone'];
 
 /** The longest number that a field takes; a card number's blanks count as characters. */
@@ -86,13 +98,11 @@ function TypedText({ common, isMasked, ...props }: TypedTextProps) {
   // Only a field without a value shows its own text.
   const [typed, setTyped] = useState('');
   const shown = shownText(props, value === undefined ? typed : String(value ?? ''));
-  const isPhone = types === 'phone';
-  const isDigits = type === 'number-pad' || isPhone;
+  const isDigits = type === 'number-pad' || types === 'phone';
   const longest = longestNumber(props);
   const isExact = type === 'email-address' || props.secureTextEntry;
   const change = (entered: string) => {
-    const seen = props.secureTextEntry ? entered : seenText(entered);
-    const text = isPhone ? typedPhoneNumber(seen) : isDigits ? seen.replace(FRACTION, '') : seen;
+    const text = meantText(props, entered);
     const fitting = longest === undefined ? text : fittingDigits(text, shown, longest);
     const kept = isDigits ? digitsOf(fitting) : fitting;
     setTyped(kept);

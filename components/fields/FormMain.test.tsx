@@ -112,6 +112,7 @@ test.each<[string, object, string, string | number]>([
   ],
   ['an account number', { type: 'number-pad' }, ' 0206-01-000123-50-5\n', '020601000123505'],
   ['a number of metres', { type: 'number-pad' }, '1.250,50 m', '1250'],
+  ['an e-mail address', { type: 'email-address' }, 'budi@toko.id \n', 'budi@toko.id'],
   ['a name', {}, '\u2068Budi\u00a0Santoso\u2069', 'Budi Santoso'],
 ])('%s is held as it is meant, however it was copied', async (_, field, copied, held) => {
   const onChangeText = jest.fn();
