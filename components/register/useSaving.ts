@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { setCurrentParams, shownScreen, useNav } from '../../core/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { findAdded, plainEntries, type Listed } from '../../core/state/listedChange';
-import { dataOf, lookFor } from '../../core/state/makeSure';
+import { adding, plainEntries } from '../../core/state/listedChange';
 import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
 import { useChange } from '../../core/state/useChange';
@@ -80,15 +79,12 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
       where: 'Periksa daftarnya',
     };
     const store = (known: Id) => dispatch(update(body, known));
+    const add = create && (() => dispatch(create(body, route.key)));
     const outcome =
-      id === undefined && create
+      id === undefined && add
         ? await change({
             ...texts,
-            entered: body,
-            before: () => dataOf(loadAll()),
-            sendOnce: (): Promise<Outcome> => dispatch(create(body, route.key)),
-            find: (before) => lookFor(loadAll(), (rows) => findAdded(rows, body, before)),
-            correct: (found) => store((found as Listed)._id),
+            ...adding({ record: body, loadAll, create: add, update: store }),
           })
         : await change({ ...texts, send: () => store(id) });
     if (outcome.end === 'outdated') return;

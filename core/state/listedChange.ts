@@ -1,3 +1,6 @@
+import { dataOf, lookFor, type Sending } from './makeSure';
+import type { Outcome } from './outcome';
+
 /** A record of a register as the look-up of a change reads it. */
 export type Listed = {
   _id?: string;
@@ -29,6 +32,29 @@ export const findAdded = <Row extends Listed>(
   record: unknown,
   before: Rows,
 ) => rows?.find((row) => !find(before, row._id) && says(row, record));
+
+type Adding<Row extends Listed> = {
+  /** As the list will have it; files don't count. */
+  record: unknown;
+  /** All that the seller has entered, where `record` isn't that. */
+  entered?: unknown;
+  loadAll: () => Promise<Outcome<readonly Row[]>>;
+  create: () => Promise<Outcome>;
+  /** Saves what is entered now onto the record that an earlier try has left. */
+  update?: (id: string | undefined) => Promise<Outcome>;
+};
+
+/** How `makeSure` adds a record to a list: after a lost answer it looks there for a new one. */
+export function adding<Row extends Listed>(given: Adding<Row>): Sending<unknown, readonly Row[]> {
+  const { record, entered = record, loadAll, create, update } = given;
+  return {
+    entered,
+    before: () => dataOf(loadAll()),
+    sendOnce: create,
+    find: (before) => lookFor(loadAll(), (now) => findAdded(now, record, before)),
+    correct: update && ((found) => update((found as Row | undefined)?._id)),
+  };
+}
 
 /** Whether a record has gone, or goes as soon as the admins agree. */
 export function isRemoved(rows: Rows, id: unknown) {

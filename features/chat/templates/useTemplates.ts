@@ -1,8 +1,8 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { findAdded, isRemoved, type Listed } from '../../../core/state/listedChange';
-import { dataOf, lookFor } from '../../../core/state/makeSure';
+import { adding, isRemoved, type Listed } from '../../../core/state/listedChange';
+import { lookFor } from '../../../core/state/makeSure';
 import { ask } from '../../../core/state/send';
 import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import { CHAT } from '../../../services/chat';
@@ -61,13 +61,8 @@ export function useTemplates() {
     const body = { order: open?.order ?? count + 1, template: text };
     const store = (known?: string) => dispatch(putTemplateChat(known, body));
     if (id !== undefined) return make('edit', { send: () => store(id) });
-    return make('tambah', {
-      entered: text,
-      before: () => dataOf(loadAll()),
-      sendOnce: () => dispatch(postTemplateChat(body)),
-      find: (before) => lookFor(loadAll(), (now) => findAdded(now, body, before)),
-      correct: (found) => store((found as Listed)._id),
-    });
+    const create = () => dispatch(postTemplateChat(body));
+    return make('tambah', adding({ record: body, entered: text, loadAll, create, update: store }));
   }
 
   return {

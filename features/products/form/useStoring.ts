@@ -1,8 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { useRef, useState } from 'react';
 import { useAppDispatch } from '../../../core/state/appState';
-import { findAdded, type Listed } from '../../../core/state/listedChange';
-import { dataOf, lookFor } from '../../../core/state/makeSure';
+import { adding } from '../../../core/state/listedChange';
 import type { Outcome } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import type { ProductAsset, ProductDetail } from '../../../services/types/product';
@@ -42,14 +41,16 @@ export function useStoring(product: ProductDetail | undefined) {
     if (product) return change({ ...texts, send: () => save(entered, product) });
     return change({
       ...texts,
-      entered,
-      before: () => dataOf(loadNamed(name.trim())),
-      sendOnce: (): Promise<Outcome> => dispatch(addProduct(entered)),
-      find: (before) => lookFor(loadNamed(name.trim()), (now) => findAdded(now, { name }, before)),
-      correct(found) {
-        hasLeftMedia.current = true;
-        return save(entered, { _id: (found as Listed)._id });
-      },
+      ...adding({
+        record: { name },
+        entered,
+        loadAll: () => loadNamed(name.trim()),
+        create: () => dispatch(addProduct(entered)),
+        update(_id) {
+          hasLeftMedia.current = true;
+          return save(entered, { _id });
+        },
+      }),
     });
   }
   return { isStoring: isBusy, store };

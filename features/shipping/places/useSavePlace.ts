@@ -5,8 +5,7 @@ import {
   useUpdatePickupShipmentAddress,
 } from '../../../components/shipping/requests';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { findAdded } from '../../../core/state/listedChange';
-import { dataOf, lookFor } from '../../../core/state/makeSure';
+import { adding } from '../../../core/state/listedChange';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
@@ -40,11 +39,12 @@ export function useSavePlace(place: HeldPlace | undefined, onSaved: () => void) 
       ? await change({ ...texts, send: () => store(place.pickup_id, place._id) })
       : await change({
           ...texts,
-          entered: body,
-          before: () => dataOf(loadPlaces()),
-          sendOnce: () => addPickupShipmentAddressSend(pickupId, body),
-          find: (before) => lookFor(loadPlaces(), (places) => findAdded(places, body, before)),
-          correct: (found) => store(pickupId, (found as PickupAddress)._id),
+          ...adding({
+            record: body,
+            loadAll: loadPlaces,
+            create: () => addPickupShipmentAddressSend(pickupId, body),
+            update: (id) => store(pickupId, id),
+          }),
         });
     if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
