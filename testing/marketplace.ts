@@ -10,6 +10,7 @@ export function openMarketplace(seed: SeedName = 'seller') {
   const market = createMarketplace({ seed });
   const ask = async (input: RequestInfo | URL, init?: RequestInit) =>
     beforeClock(
+      input,
       Promise.race([
         market.app.request(input instanceof URL ? input.href : input, init),
         timeout(input instanceof Request ? input.signal : init?.signal),

@@ -7,16 +7,17 @@ const STEP_MS = 50;
 /** How often an answer may look for its next piece, as when it reads a file. */
 const LONGEST_TURNS = 40;
 
-/** Answers are worked out in real time, which a faked clock doesn't know of. */
-const answers = { running: 0, turns: 0 };
+/** Requests are answered in real time, which a faked clock doesn't know of. */
+const running = new Set<{ request: unknown }>();
+let turnsLeft = 0;
 
 /** Has the faked clock wait for this answer, unless it needs the clock itself. */
-export async function beforeClock<Answer>(answer: Promise<Answer>) {
-  answers.running += 1;
-  answers.turns = LONGEST_TURNS;
-  return answer.finally(() => {
-    answers.running -= 1;
-  });
+export async function beforeClock<Answer>(request: unknown, answer: Promise<Answer>) {
+  // Node forgets the time-out of a request that nobody holds.
+  const held = { request };
+  running.add(held);
+  turnsLeft = LONGEST_TURNS;
+  return answer.finally(() => running.delete(held));
 }
 
 /** Stops the clock, so that no test waits for it; the marketplace still answers. */
@@ -32,8 +33,8 @@ export async function settle(ms = 1) {
       await jest.advanceTimersByTimeAsync(Math.min(left, STEP_MS));
       do {
         await new Promise<void>((resolve) => soon(resolve));
-        answers.turns -= 1;
-      } while (answers.running > 0 && answers.turns > 0);
+        turnsLeft -= 1;
+      } while (running.size > 0 && turnsLeft > 0);
     }
   });
 }
