@@ -38,6 +38,7 @@ type Adding<Row extends Listed> = {
   record: unknown;
   /** All that the seller has entered, where `record` isn't that. */
   entered?: unknown;
+  /** All records, or all among which the new one must be. */
   loadAll: () => Promise<Outcome<readonly Row[]>>;
   create: () => Promise<Outcome>;
   /** Saves what is entered now onto the record that an earlier try has left. */

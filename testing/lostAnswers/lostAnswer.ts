@@ -102,7 +102,11 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const steps = change.again ?? change.press;
     if (Array.isArray(steps) && !steps.slice(0, 1).some(isOffered)) return false;
     await correct?.(app);
+    const asked = () => app.market.control.requests().length;
+    const before = asked();
     await take(app, steps);
+    // A look-up, or the change itself.
+    await settleUntil(() => asked() > before);
     return true;
   }
 
