@@ -82,7 +82,7 @@ function RuledButtons(props: CardActionsProps) {
     <View style={[styles.row, getStylesByStatus(isSpread)]}>
       {isPaying && <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />}
       {buttonConfig.map(({ label, isPrimary, onPress }) => (
-        <View key={label} style={isSpread && styles.spread}>
+        <View key={label} style={isSpread && styles.half}>
           <TourStep tour={tour} of="sending" onNext={onPress}>
             <VornaButton
               size="md"
@@ -117,6 +117,4 @@ const useStyles = makeStyles((c) => ({
   // The time left for a payment and its button don't fit side by side on a small phone.
   row: { ...lineAbove(c), flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 12 },
   half: { flex: 1 },
-  // Each as wide as its label needs: on a small phone two long ones are below each other.
-  spread: { flexGrow: 1 },
 }));
