@@ -76,7 +76,16 @@ const useStyles = makeStyles((c, text) => ({
     minHeight: 210,
     padding: 16,
   },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: '100%' },
+  // Where a long name makes the banner high, it's cut at the left: the cup is at the right.
+  picture: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 'auto',
+    minWidth: '100%',
+    height: '100%',
+    aspectRatio: 375 / 210,
+  },
   // Keeps clear of the picture's cup.
   lead: { gap: 4, paddingRight: '20%' },
   title: { ...text.bold16, color: c.container },
