@@ -4,15 +4,17 @@ import { FileImage, type FileImageProps } from './FileImage';
 
 type SafeImageProps = Pick<FileImageProps, 'source' | 'style' | 'resizeMode'>;
 
-/** A picture that gives way to the placeholder for good once it has failed to load. */
+/** A picture that gives way to the placeholder without an address, and for good once it has failed to load. */
 export function SafeImage({ source, ...image }: SafeImageProps) {
   const [hasFailed, setFailed] = useState(false);
+  const address = typeof source === 'object' && 'uri' in source ? source.uri : source;
+  const isThere = Boolean(address) && !hasFailed;
   return (
     <FileImage
       {...image}
-      source={hasFailed ? ImageDefault : source}
+      source={isThere ? source : ImageDefault}
       // A wide frame would cut off most of it.
-      resizeMode={hasFailed ? 'contain' : image.resizeMode}
+      resizeMode={isThere ? image.resizeMode : 'contain'}
       onError={() => setFailed(true)}
     />
   );

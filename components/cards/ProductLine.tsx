@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ImageDefault } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
 import { SafeImage } from '../base/SafeImage';
 
@@ -11,7 +10,7 @@ export function ProductLine({ picture, children }: ProductLineProps) {
   const styles = useStyles();
   return (
     <View style={styles.line}>
-      <SafeImage source={picture ? { uri: picture } : ImageDefault} style={styles.picture} />
+      <SafeImage source={{ uri: picture ?? undefined }} style={styles.picture} />
       <View style={styles.texts}>{children}</View>
     </View>
   );

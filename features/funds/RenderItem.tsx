@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { Press } from '../../components/base/Press';
 import { SafeImage } from '../../components/base/SafeImage';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
-import { ImageDefault } from '../../foundation/images';
 import { setCurrency } from '../../foundation/money';
 import { lineAbove, makeStyles, row } from '../../foundation/theme';
 import type { FundDisbursementOrder } from '../../services/types/income';
@@ -38,7 +37,7 @@ export function RenderItem({ data, onPressButton, onPressDetail }: RenderItemPro
             <View style={styles.line} />
             <View style={styles.product}>
               <SafeImage
-                source={product.image ? { uri: product.image } : ImageDefault}
+                source={{ uri: product.image }}
                 resizeMode="contain"
                 style={styles.picture}
               />

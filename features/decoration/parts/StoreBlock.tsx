@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
-import { ImageDefault } from '../../../foundation/images';
 import { makeStyles, openSans, row } from '../../../foundation/theme';
 import type { StoreDecorationProfile } from '../../../services/types/settings';
 
@@ -11,7 +10,7 @@ export function Identity({ data, logoSide }: StoreProps & { logoSide: number }) 
   return (
     <View style={styles.row}>
       <SafeImage
-        source={data.logo ? { uri: data.logo } : ImageDefault}
+        source={{ uri: data.logo }}
         style={[styles.logo, { width: logoSide, height: logoSide }]}
       />
       <View style={styles.names}>

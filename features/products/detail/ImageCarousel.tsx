@@ -3,23 +3,21 @@ import { SafeImage } from '../../../components/base/SafeImage';
 import { Carousel } from '../../../components/cards/Carousel';
 import { VideoPreview } from '../../../components/media/VideoPreview';
 import { useVideoFrame } from '../../../components/media/useVideoFrame';
-import { ImageDefault } from '../../../foundation/images';
 import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductAsset } from '../../../services/types/product';
-
-/** Without any the placeholder keeps their place. */
-const NONE: readonly ProductAsset[] = [{ type: 'image' }];
 
 /** A product's pictures and videos, one per page. A video plays while its page shows. */
 export function ImageCarousel({ data }: { data: readonly ProductAsset[] }) {
   const styles = useStyles();
+  // Without any the placeholder keeps their place.
+  if (data.length === 0) return <SafeImage style={styles.none} />;
   return (
     <Carousel
-      data={data.length > 0 ? data : NONE}
+      data={data}
       renderPage={({ type, asset_ref }, width, isShown) =>
         type === 'image' ? (
           <SafeImage
-            source={asset_ref ? { uri: asset_ref } : ImageDefault}
+            source={{ uri: asset_ref }}
             resizeMode="contain"
             style={{ width, height: width }}
           />
@@ -39,5 +37,6 @@ export function ProductVideo({ uri }: { uri?: string }) {
 }
 
 const useStyles = makeStyles((c) => ({
+  none: { width: '100%', height: 'auto', aspectRatio: 1 },
   film: { ...centred, backgroundColor: c.containerInactive },
 }));

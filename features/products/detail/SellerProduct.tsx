@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
-import { ImageDefault } from '../../../foundation/images';
 import { disc, makeStyles, outlined, row } from '../../../foundation/theme';
 
 type Store = {
@@ -33,7 +32,7 @@ function ListFollow({ name, address, ava }: Store) {
   return (
     <View style={styles.store}>
       <View style={styles.frame}>
-        <SafeImage source={ava ? { uri: ava } : ImageDefault} style={styles.logo} />
+        <SafeImage source={{ uri: ava }} style={styles.logo} />
       </View>
       <View style={styles.texts}>
         <Text style={styles.name}>{name || 'Nama Perusahaan belum terisi'}</Text>

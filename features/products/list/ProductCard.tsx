@@ -2,9 +2,7 @@ import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { SafeImage } from '../../../components/base/SafeImage';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
-import { setImageUrl } from '../../../foundation/files';
 import { IconDelete } from '../../../foundation/icons';
-import { ImageDefault } from '../../../foundation/images';
 import { setCurrency } from '../../../foundation/money';
 import { centred, makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
@@ -28,10 +26,7 @@ export function ProductCard(props: ProductCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <SafeImage
-          source={product_image ? { uri: setImageUrl(product_image) } : ImageDefault}
-          style={styles.picture}
-        />
+        <SafeImage key={product_image} source={{ uri: product_image }} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>
             {name}

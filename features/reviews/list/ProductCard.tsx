@@ -4,7 +4,6 @@ import { SafeImage } from '../../../components/base/SafeImage';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Bone } from '../../../components/list/Bone';
 import { IconDot, IconStar } from '../../../foundation/icons';
-import { ImageDefault } from '../../../foundation/images';
 import { makeStyles, row, tag } from '../../../foundation/theme';
 import type { ProductRating } from '../../../services/types/review';
 import { oneDecimal, renderRatingText } from '../figures';
@@ -40,10 +39,7 @@ export function ProductCard({ product, onPress }: ProductCardProps) {
 
 function Picture({ product: { asset, more, img } }: { product: ProductRating }) {
   const styles = useStyles();
-  if (!more) {
-    const source = asset?.ref ? { uri: asset.ref } : ImageDefault;
-    return <SafeImage source={source} style={styles.picture} />;
-  }
+  if (!more) return <SafeImage source={{ uri: asset?.ref }} style={styles.picture} />;
   return (
     <View>
       <FileImage source={{ uri: img }} style={styles.picture} />

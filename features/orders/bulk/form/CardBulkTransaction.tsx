@@ -4,7 +4,6 @@ import { SafeImage } from '../../../../components/base/SafeImage';
 import { Text as BadgeText } from '../../../../components/base/Text';
 import { Tick } from '../../../../components/base/Tick';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
-import { ImageDefault } from '../../../../foundation/images';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles, row } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
@@ -40,7 +39,7 @@ export function CardBulkTransaction(props: CardBulkTransactionProps) {
       <View style={styles.order}>
         <Text style={[styles.number, selected && styles.chosenNumber]}>{sales_order_number}</Text>
         <View style={styles.product}>
-          <SafeImage source={image ? { uri: image } : ImageDefault} style={styles.picture} />
+          <SafeImage source={{ uri: image }} style={styles.picture} />
           <View style={styles.texts}>
             <BadgeText withBadge success>
               {product_type || '-'}

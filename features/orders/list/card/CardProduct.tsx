@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../../components/base/SafeImage';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
-import { ImageDefault } from '../../../../foundation/images';
 import { setCurrency } from '../../../../foundation/money';
 import { makeStyles } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
@@ -14,11 +13,7 @@ export function CardProduct({ order }: { order: TransactionOrder }) {
   const looks = useOrderStyles();
   return (
     <View style={styles.row}>
-      <SafeImage
-        source={image ? { uri: image } : ImageDefault}
-        style={styles.picture}
-        resizeMode="contain"
-      />
+      <SafeImage source={{ uri: image }} style={styles.picture} resizeMode="contain" />
       <View style={styles.texts}>
         {Boolean(payment_term) && (
           <View style={[looks.containerBadgetempo, styles.badge]}>
