@@ -36,23 +36,37 @@ async function expectForm(app: Page) {
   await expectScreen(app, 'addProduct');
 }
 
-test('the browser’s back button closes a sheet and keeps the form', async ({ seller: app }) => {
-  await openUnits(app);
-  await app.goBack();
-  await expectForm(app);
+const AGES = ['a new', 'an old'] as const;
 
-  await chooseUnit(app);
-  await app.evaluate(() => {
-    history.back();
-    history.back();
-  });
-  await expectForm(app);
-
-  await app.goBack();
+/** An old browser counts a framed page's entries, and can't be sent to one of the app's by its name. */
+async function makeOld(app: Page) {
+  await app.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
+  await app.reload();
   await expectTabs(app);
-  await app.goForward();
-  await expectScreen(app, 'addProduct');
-});
+}
+
+for (const age of AGES) {
+  test(`the back button of ${age} browser closes a sheet and keeps the form`, async ({
+    seller: app,
+  }) => {
+    if (age === 'an old') await makeOld(app);
+    await openUnits(app);
+    await app.goBack();
+    await expectForm(app);
+
+    await chooseUnit(app);
+    await app.evaluate(() => {
+      history.back();
+      history.back();
+    });
+    await expectForm(app);
+
+    await app.goBack();
+    await expectTabs(app);
+    await app.goForward();
+    await expectScreen(app, 'addProduct');
+  });
+}
 
 test('of two dialogs over an order it closes the upper one first', async ({
   seller: app,
@@ -203,17 +217,23 @@ test('it closes a chat’s emoji panel before the room', async ({ seller: app })
   await expectScreen(app, 'InboxStack');
 });
 
-test('of a lender’s pages one press closes all', async ({ seller: app, shop }) => {
-  const { invoice_number } = shop.market.order('receivedTempo');
-  const uri = `${shop.url}/web-seller/pengajuan/modal-nusantara/${invoice_number}`;
-  const site = app.frameLocator('iframe');
-  await tab(app, 'Akun').click();
-  await expectScreen(app, 'ProfileStack');
-  await openScreen(app, 'loan-webview', { uri });
-  await site.getByRole('button', { name: 'Kirim Pengajuan' }).click();
-  await expect(site.getByText('Pengajuan untuk invoice ini sudah kami terima.')).toBeVisible();
-  await app.goBack();
-  await expectScreen(app, 'ProfileStack');
-  await app.goBack();
-  await expectLeaving(app);
-});
+for (const age of AGES) {
+  test(`of a lender’s pages one press closes all in ${age} browser`, async ({
+    seller: app,
+    shop,
+  }) => {
+    if (age === 'an old') await makeOld(app);
+    const { invoice_number } = shop.market.order('receivedTempo');
+    const uri = `${shop.url}/web-seller/pengajuan/modal-nusantara/${invoice_number}`;
+    const site = app.frameLocator('iframe');
+    await tab(app, 'Akun').click();
+    await expectScreen(app, 'ProfileStack');
+    await openScreen(app, 'loan-webview', { uri });
+    await site.getByRole('button', { name: 'Kirim Pengajuan' }).click();
+    await expect(site.getByText('Pengajuan untuk invoice ini sudah kami terima.')).toBeVisible();
+    await app.goBack();
+    await expectScreen(app, 'ProfileStack');
+    await app.goBack();
+    await expectLeaving(app);
+  });
+}

@@ -4,7 +4,7 @@ import type { BackAnswers } from './browserBack.types';
 
 /** By then a step that the navigation has asked for is done, or will never be. */
 const STEP_MS = 1000;
-/** A browser drops a step when a press comes meanwhile. */
+/** A browser may drop a step when a press comes meanwhile. */
 const DROPPED_MS = 300;
 /** Between presses that came together, so that each finds what the last one has left open. */
 const APART_MS = 50;
@@ -41,11 +41,11 @@ export function answerBrowserBack(app: BackAnswers) {
   /** While the browser is led to an entry. */
   let way: { to: number; check: () => void } | undefined;
 
-  function go(steps: number) {
-    // What a framed page has added doesn't count here. Older browsers can't tell it apart.
+  /** Between the two entries lie `framed` ones of a framed page. Only older browsers count them. */
+  function go(steps: number, framed = 0) {
     const index = navigation?.currentEntry?.index ?? NaN;
     const target = navigation?.entries()[index + steps];
-    if (!target) return goFlat(steps);
+    if (!target) return goFlat(steps - framed);
     const { committed, finished } = navigation.traverseTo(target.key);
     // Its failures are nobody's: who waits for it looks where the browser is.
     void Promise.allSettled([committed, finished]);
@@ -84,14 +84,15 @@ export function answerBrowserBack(app: BackAnswers) {
     keepEntries();
   };
   history.go = (steps = 0) => {
-    const to = Math.max(0, home.place + steps - (steps < 0 ? home.twins : 0));
+    const framed = steps < 0 ? home.twins : 0;
+    const to = Math.max(0, home.place + steps - framed);
     if (to === entry().place) {
       // The press that closed the screen has gone there already.
       home = entry();
       page.dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
     } else {
       ownSteps.push(Date.now());
-      go(to - entry().place);
+      go(to - entry().place, framed);
     }
   };
 
@@ -131,24 +132,25 @@ export function answerBrowserBack(app: BackAnswers) {
     const { place } = entry();
     const isBack = place < last;
     last = place;
-    if (way && (place === way.to || !isBack)) {
-      event.stopImmediatePropagation();
-      way.check();
-    } else if (!way && (isOwnStep() || !isBack)) {
+    if (!way && (isOwnStep() || !isBack)) {
       home = entry();
-    } else {
-      event.stopImmediatePropagation();
-      presses += 1;
-      if (presses === 1) void answer();
+      return;
     }
+    event.stopImmediatePropagation();
+    way?.check();
+    if (!isBack || place === way?.to) return;
+    // Once the browser is back from the last press, the sheet that this one was meant for has gone.
+    if (presses > 0 && app.pressLayer()) return;
+    presses += 1;
+    if (presses === 1) void answer();
   }
 
-  const framed = new WeakSet<EventTarget>();
+  const frames = new WeakSet<EventTarget>();
   /** A press would lead through the pages of a frame, and the app not hear of it. */
   function coverFrame({ target }: Event) {
     if (!(target instanceof HTMLIFrameElement)) return;
-    if (framed.has(target)) add(home, home.twins + 1);
-    framed.add(target);
+    if (frames.has(target)) add(home, home.twins + 1);
+    frames.add(target);
   }
 
   page.addEventListener('popstate', follow, { capture: true });
