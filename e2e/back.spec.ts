@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, expectTabs, openScreen } from './app.ts';
+import { button, expect, expectScreen, expectTabs, openScreen, signIn } from './app.ts';
 import { ordersOf, test } from './orderHosts.ts';
 
 const NAME = 'Kopi Arabika 250gr';
@@ -237,3 +237,23 @@ for (const age of AGES) {
     await expectLeaving(app);
   });
 }
+
+test('“forward” leads nobody who signs in to what was open in the session before', async ({
+  seller: app,
+  shop,
+}) => {
+  const canGoForward = () => app.evaluate(() => navigation.canGoForward);
+  await tab(app, 'Akun').click();
+  await expectScreen(app, 'ProfileStack');
+  await openScreen(app, 'help');
+  await app.goBack();
+  await expectScreen(app, 'ProfileStack');
+  expect(await canGoForward()).toBe(true);
+  await button(app, 'Keluar').click();
+  await button(app, 'Ya').click();
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await signIn(app, shop);
+  expect(await canGoForward()).toBe(false);
+  await app.goBack();
+  await expect(app).toHaveURL('about:blank');
+});

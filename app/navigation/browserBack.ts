@@ -1,5 +1,6 @@
 import { hasLayer, pressLayer, watchLayers } from '../../components/presenter/layers';
 import { nav, navigationRef } from '../../core/navigation/navigation';
+import { onSignOut } from '../../core/session/onSignOut';
 import type { BackAnswers } from '../../platform/web/browserBack.types';
 
 type Stack = { routes: readonly { state?: object }[]; history?: readonly unknown[] };
@@ -18,6 +19,7 @@ export const backAnswers: BackAnswers = {
     return Math.max(state ? stepsIn(state) : 0, hasLayer() ? 1 : 0);
   },
   onLayersChange: watchLayers,
+  onSignOut,
   pressLayer,
   goBack() {
     // A screen that a link opened has the way to the tabs in its title bar only.

@@ -156,4 +156,6 @@ export function answerBrowserBack(app: BackAnswers) {
   page.addEventListener('popstate', follow, { capture: true });
   page.document.addEventListener('load', coverFrame, { capture: true });
   app.onLayersChange(keepEntries);
+  // It takes the place of all that a press on "forward" would open again for whoever signs in next.
+  app.onSignOut(() => add(home, 0));
 }
