@@ -29,7 +29,7 @@ test('the document says what was sold, and reads no name as markup', () => {
   const text = textOf(htmlStruk({ ...params, subTotal: 12_500 }));
   for (const part of [
     'KASIR-7',
-    'Tanggal 5 Januari 2024, 9:5 WIB',
+    'Tanggal 5 Januari 2024, 09:05 WIB',
     'Pembayaran CASH',
     'Kopi &amp; &lt;b&gt;Teh&lt;/b&gt; Rp 5.000 2 Rp 10.000',
     'Sub Total Rp 12.500',
@@ -50,7 +50,7 @@ test('the receipt adds up its lines, and is saved once for two presses', async (
     return draw(html);
   };
   const { press, sees, waitFor } = await openApp('previewStrukKasir', { signedIn: true, params });
-  expect(['Rp 10.000', 'Rp 0', 'KASIR-7', '5 Januari 2024, 9:5 WIB'].every(sees)).toBe(true);
+  expect(['Rp 10.000', 'Rp 0', 'KASIR-7', '5 Januari 2024, 09:05 WIB'].every(sees)).toBe(true);
   await press('Download Sebagai PDF');
   await press('Download Sebagai PDF');
   await waitFor('File berhasil disimpan di Folder Download');
