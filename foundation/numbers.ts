@@ -1,3 +1,5 @@
+import { digitsOf } from './text';
+
 export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** "1.500" is 1500 here; the fraction of "1.5" stays. */
@@ -23,7 +25,7 @@ const INTERNATIONAL = /^\D*(?:\+|00)\D*62/;
 
 /** What a form holds of a number that is typed or pasted after "+62". */
 export const typedPhoneNumber = (text: string): string =>
-  nationalNumber(text.replace(INTERNATIONAL, '').replace(/\D/g, ''));
+  nationalNumber(digitsOf(text.replace(INTERNATIONAL, '')));
 
 /** What a form holds of a number that the marketplace keeps with its country code. */
 export const storedPhoneNumber = (number: string | number | null | undefined): string =>
@@ -40,7 +42,7 @@ export function virtualAccountFormat(text: string | null | undefined): string {
 
 /** A tax-invoice serial number as 000-00.00000000, as far as it is typed. */
 export function formatNsfp(text: string | null | undefined): string {
-  const digits = (text ?? '').replace(/\D/g, '').slice(0, 13);
+  const digits = digitsOf(text).slice(0, 13);
   return digits.replace(/^(\d{3})(\d{1,2})(\d*)$/, (_, first, second, rest) =>
     rest ? `${first}-${second}.${rest}` : `${first}-${second}`,
   );
@@ -48,7 +50,7 @@ export function formatNsfp(text: string | null | undefined): string {
 
 /** A tax number (NPWP) as 00.000.000.0-000.000, as far as it goes. */
 export function formatNpwp(text: string | null | undefined): string {
-  const digits = (text ?? '').replace(/\D/g, '').slice(0, 15);
+  const digits = digitsOf(text).slice(0, 15);
   const before: Readonly<Record<number, string>> = { 2: '.', 5: '.', 8: '.', 9: '-', 12: '.' };
   return [...digits].map((digit, at) => (before[at] ?? '') + digit).join('');
 }

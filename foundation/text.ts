@@ -3,6 +3,8 @@ export function asText(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
+export const digitsOf = (value: unknown): string => asText(value).replace(/\D/g, '');
+
 const UNSEEN = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** The text as one sees it: chats and web pages add marks without a width to what is copied. */

@@ -1,12 +1,11 @@
 import { useState, type ComponentProps } from 'react';
 import type { KeyboardTypeOptions, TextInput } from 'react-native';
 import { nationalNumber, typedPhoneNumber, virtualAccountFormat } from '../../foundation/numbers';
-import { seenText } from '../../foundation/text';
+import { digitsOf, seenText } from '../../foundation/text';
 import { makeStyles, useColors } from '../../foundation/theme';
 import type { FormMainProps, TextFieldProps } from './FormMain.types';
 import { NumberInput } from './NumberInput';
 import { PlainInput } from './PlainInput';
-import { digitsOf } from './edit';
 import { fittingDigits } from './maskedNumber';
 
 type CommonProps = ComponentProps<typeof TextInput>;

@@ -1,10 +1,10 @@
+import { digitsOf } from '../../foundation/text';
+
 /** A text after a key or a paste: what stood before the caret, what is new, and what follows. */
 export type Edit = { before: string; entered: string; behind: string };
 
 /** What was shown and selected before it, and where the part begins that can be typed into. */
 export type Shown = { text: string; start: number; end: number; first: number };
-
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export function editOf(shown: Shown, text: string, caret: number): Edit {
   const tail = text.slice(caret);

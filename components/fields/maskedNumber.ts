@@ -1,4 +1,5 @@
-import { digitsOf, type Edit } from './edit';
+import { digitsOf } from '../../foundation/text';
+import type { Edit } from './edit';
 
 /** How an amount is written: "Rp1.500.000", "11%". */
 export type NumberMask = { prefix?: string; suffix?: string; delimiter?: string; max?: number };

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { formatTimer } from '../../foundation/countdowns';
 import { ImageMail } from '../../foundation/images';
+import { digitsOf } from '../../foundation/text';
 import { makeStyles, row, useColors } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { Spinner } from '../base/Spinner';
@@ -101,7 +102,7 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
         value={inputValue}
         // A limit of its own would cut a pasted "123 456" before its blank is gone.
         onChangeText={(text) =>
-          props.onChangeOtpText?.(fittingDigits(text.replace(/\D/g, ''), inputValue, 6))
+          props.onChangeOtpText?.(fittingDigits(digitsOf(text), inputValue, 6))
         }
       />
       {isBusy && <Spinner />}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useList } from '../../../core/state/useList';
 import { storedPhoneNumber } from '../../../foundation/numbers';
+import { digitsOf } from '../../../foundation/text';
 import { OFFLINE } from '../../../services/offline';
 import type { OfflineBuyer } from '../../../services/types/offline';
 
@@ -35,7 +36,7 @@ export function useBuyer(onForget: () => void) {
     isFinding,
     isTooShort,
     type(text: string) {
-      const digits = text.replace(/\D/g, '');
+      const digits = digitsOf(text);
       // The country's code takes the zero's place.
       const number = /^(0|62)/.test(digits) ? `62${storedPhoneNumber(digits)}` : digits;
       if (number === '' || number.length >= SHORTEST) setTooShort(false);

@@ -3,12 +3,12 @@ import type { Thunk } from '../../../core/state/appState';
 import { sessionCheck } from '../../../core/state/sessionCheck';
 import { changeField } from '../../../foundation/form/fieldRule';
 import { withValues } from '../../../foundation/form/formReducer';
+import { digitsOf } from '../../../foundation/text';
 import type { PickedFile } from '../../../platform/files/files';
 import type { ChosenFile, EnteredDocuments } from '../types';
 import { toDraft } from './draft';
 import { openingForm } from './openingForm';
 import { hasWrongFormat, isTooLarge, keepPhoto } from './photo';
-import { digits } from './sources';
 
 /** One that the wizard would refuse is asked for again there. */
 function accepted(photo?: PickedFile): Thunk<Promise<ChosenFile | null>> {
@@ -27,7 +27,7 @@ export function handOver(documents: EnteredDocuments): Thunk<Promise<void>> {
     // What one seller enters never reaches the next.
     if (!isSameSession()) return;
     const [ktpImage, npwpImage, nibImage] = photos.map((photo) => photo ?? undefined);
-    const licence = digits(nib.number);
+    const licence = digitsOf(nib.number);
     let form = withValues(openingForm(getState(), {}), {
       steps: false,
       hasNib: licence ? true : undefined,
@@ -37,8 +37,8 @@ export function handOver(documents: EnteredDocuments): Thunk<Promise<void>> {
       nibImage,
     });
     const numbers = {
-      ktpInfo: digits(ktp.number),
-      npwpInfo: digits(npwp.number),
+      ktpInfo: digitsOf(ktp.number),
+      npwpInfo: digitsOf(npwp.number),
       nibInfo: licence,
       nib: licence,
     };

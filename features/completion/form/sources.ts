@@ -1,6 +1,6 @@
 import { getExtFile, setImageUrl } from '../../../foundation/files';
 import { storedPhoneNumber } from '../../../foundation/numbers';
-import { asText } from '../../../foundation/text';
+import { asText, digitsOf } from '../../../foundation/text';
 import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
 import type { UserData } from '../../../services/types/user';
@@ -45,8 +45,6 @@ export function fromRegister(entries: unknown) {
   });
 }
 
-export const digits = (text: unknown) => asText(text).replaceAll(/\D/g, '');
-
 /** The kind of picture that a stored address names. */
 const checkSplitter = (address: string) => /jpe?g|png/.exec(address)?.[0];
 
@@ -79,9 +77,9 @@ export function fromDocuments(
   const [identity, npwp, nib] = ['identity_file', 'npwp_file', 'nib_file'].map(dataOf);
   const known = {
     ...fromProfile(user),
-    ktpInfo: digits(identity?.doc_number) || undefined,
+    ktpInfo: digitsOf(identity?.doc_number) || undefined,
     ktpImage: identity && storedFile(identity),
-    npwpInfo: digits(npwp?.doc_number) || undefined,
+    npwpInfo: digitsOf(npwp?.doc_number) || undefined,
     npwpImage: npwp && storedFile(npwp),
   };
   // The seller may have answered already, in this run or in the draft.
@@ -90,8 +88,8 @@ export function fromDocuments(
     ...known,
     hasNib: true,
     accepted: true,
-    nib: digits(nib.doc_number) || undefined,
-    nibInfo: digits(nib.doc_number) || undefined,
+    nib: digitsOf(nib.doc_number) || undefined,
+    nibInfo: digitsOf(nib.doc_number) || undefined,
     nibImage: storedFile(nib, ['jpg', 'jpeg']),
     isNIBLifetime: Boolean(nib.forever),
     selDate: (!nib.forever && asText(nib.valid_until)) || undefined,

@@ -3,7 +3,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/fields/FormMain';
-import { digits } from '../form/sources';
+import { digitsOf } from '../../../foundation/text';
 import type { Wizard } from '../wizard/useCompletionForm';
 import type { useFileChoice } from '../wizard/useFileChoice';
 import type { useNibCheck } from '../wizard/useNibCheck';
@@ -117,7 +117,7 @@ function Documents({ wizard, photos }: Omit<LegalityDataProps, 'check'>) {
         placeholder="101234567890000"
         type="numeric"
         maxLength={16}
-        onChangeText={(text) => change('npwpInfo', digits(text))}
+        onChangeText={(text) => change('npwpInfo', digitsOf(text))}
       />
       <Photo
         {...bind('npwpImage')}

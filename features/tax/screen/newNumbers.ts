@@ -1,6 +1,7 @@
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { isAnswered } from '../../../core/state/outcome';
 import { formatNsfp } from '../../../foundation/numbers';
+import { digitsOf } from '../../../foundation/text';
 import { addNumbers } from '../changes/numbers';
 import { showOutcome } from './showOutcome';
 import { noNumbers, type NewNsfp, type TaxScreenTools } from './state';
@@ -10,8 +11,6 @@ const TOO_SHORT = 'Jumlah karakter tidak sesuai. Pastikan Anda memasukkan 13 Dig
 const WRONG_ORDER = 'Nomor akhir harus lebih besar dari nomor awal. Periksa kembali data Anda.';
 /** Each number is written out in the request. */
 const MOST = 10_000;
-
-const digitsOf = (text: string) => text.replaceAll(/\D/g, '');
 
 /** How many numbers the range holds; one when it has no end. */
 export function countOf({ startNumber, endNumber }: NewNsfp): number {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { digitsOf } from '../../../foundation/text';
 import type { NsfpRecord, NsfpStatusGroup } from '../../../services/types/tax';
 import { resetSearch, searchNsfp } from '../actions';
 import { useOnNumbersChanged } from '../numbers/useNsfpHandlers';
@@ -30,8 +31,7 @@ function rowsOf(groups: readonly NsfpStatusGroup[]): Found[] {
 }
 
 /** "002-40.00000021", as the app writes a number, is kept as its digits. */
-const keywordOf = (text: string) =>
-  /^[\s.-]*\d[\d\s.-]*$/.test(text) ? text.replace(/\D/g, '') : text;
+const keywordOf = (text: string) => (/^[\s.-]*\d[\d\s.-]*$/.test(text) ? digitsOf(text) : text);
 
 /** Searches the numbers of all states while the seller types. */
 export function useNsfpSearch() {
