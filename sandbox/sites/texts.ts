@@ -16,11 +16,11 @@ export const TEXTS: Record<string, Text> = {
         Setelah pembeli menerima pesanan dan pembayarannya masuk, pendapatan masuk ke saldo Anda.
       </p>
       <h2>Berapa lama saya dapat menjawab pesanan baru?</h2>
-      <p>Dua hari kerja. Setelah itu pesanan dibatalkan oleh sistem.</p>
+      <p>Empat hari kerja. Setelah itu pesanan dibatalkan oleh sistem.</p>
       <h2>Mengapa dokumen saya ditolak?</h2>
       <p>Alasannya tertera pada dokumen. Perbaiki datanya, lalu unggah dokumen sekali lagi.</p>
       <h2>Bagaimana mengubah rekening bank?</h2>
-      <p>Buka Akun, lalu Rekening Bank. Perubahan berlaku setelah diverifikasi.</p>
+      <p>Buka Akun, Keuangan, lalu Bank. Perubahan berlaku setelah diverifikasi.</p>
     `,
   ],
   '/biaya-transaksi-penjual': [
@@ -163,7 +163,7 @@ export const TEXTS: Record<string, Text> = {
   ],
   '/info/batas-waktu': [
     'Batas waktu pesanan',
-    html`<p>Pesanan baru dijawab dalam 2 hari kerja dan dikirim dalam 6 hari kerja sesudahnya.</p>`,
+    html`<p>Pesanan baru dijawab dalam 4 hari kerja dan dikirim dalam 6 hari kerja sesudahnya.</p>`,
   ],
   '/promo/gratis-ongkir': [
     'Gratis ongkir',
