@@ -16,6 +16,7 @@ const dropped = new Set<number>();
 
 const isModal = ({ name }: View) => name.endsWith('ModalHostView');
 const isSame = (a?: View, b?: View) => a?.tag === b?.tag;
+const isMounted = (view: View) => [...within(roots())].some((other) => isSame(other, view));
 
 type Found = { view: View; inner: Found[] };
 
@@ -59,8 +60,7 @@ function dismiss(modal: Shown) {
   const end = () => {
     shown = shown.filter((other) => other !== modal);
     // An unmounted one calls nobody.
-    const isMounted = [...within(roots())].some((view) => isSame(view, modal.view));
-    if (!isAndroid && isMounted) send(modal.view, 'topDismiss');
+    if (!isAndroid && isMounted(modal.view)) send(modal.view, 'topDismiss');
   };
   if (isAndroid) end();
   else setTimeout(end, isFading ? FADING_MS : SHOWING_MS);
@@ -68,7 +68,9 @@ function dismiss(modal: Shown) {
 
 onDrawn(() => {
   const now = wanted(roots().flatMap(modalsIn));
-  for (const modal of shown) {
+  // What is unmounted goes before anything else changes, the inner views before those around them.
+  const unmounted = shown.filter(({ view }) => !isMounted(view)).toReversed();
+  for (const modal of [...unmounted, ...shown]) {
     const rendered = now.find(({ view }) => isSame(view, modal.view));
     if (rendered) modal.view = rendered.view;
     else if (!modal.isLeaving) dismiss(modal);

@@ -31,7 +31,7 @@ export async function road() {
       await see('Beranda');
     }
   }
-  await leaveQuestion();
+  await leaveSheets();
 }
 
 /** A message leads to its order. */
@@ -44,14 +44,19 @@ async function follow(plan: PlanName) {
   await see(`#${sales_order_number}`);
 }
 
-/** A question about one order is open as a message leads to another: it goes with its order. */
-async function leaveQuestion() {
+/** What is open over one order as a message leads to another goes with its order. */
+async function leaveSheets() {
   showApp(true);
   await follow('newByQris');
   await press('Terima Pesanan');
   await see('Terima Pesanan?');
-  await follow('newTempo');
+  await follow('receivedTempo');
   await seeNo('Terima Pesanan?');
+  await press('Unggah Faktur Pajak');
+  await press(/^\d\d\/\d\d\/\d{4}$/);
+  await see('Pilih Tanggal');
+  await follow('newTempo');
+  await seeNo('Pilih Berkas Faktur');
   await press('Kembali');
   await see('Beranda');
 }
