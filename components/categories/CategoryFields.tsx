@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector, type AppState } from '../../core/state/appState';
+import { useAppSelector, type AppState, type Thunk } from '../../core/state/appState';
+import type { Outcome } from '../../core/state/outcome';
+import { useOwnLoad } from '../../core/state/useOwnLoad';
 import { categoryPath } from '../../foundation/lists';
 import { FormDropdown } from '../choices/FormDropdown';
 import { useDelayedReport } from '../search/useDelayedReport';
@@ -24,7 +26,7 @@ export type CategoryFieldsProps = {
   /** A search result from further down also fills the fields of the categories that it lies in. */
   fillsAbove?: boolean;
   /** Fills the store's list of a level, 0 to 2. */
-  load: (level: number, request: LevelRequest) => void;
+  load: (level: number, request: LevelRequest) => Thunk<Promise<Outcome>>;
 };
 
 const TEXTS = ['Pilih Kategori', 'Pilih Sub Kategori', 'Pilih Sub SubKategori'];
@@ -41,7 +43,8 @@ export function CategoryFields(props: CategoryFieldsProps) {
 }
 
 function LevelField(props: CategoryFieldsProps & { level: number }) {
-  const { level, path, onChange, fillsAbove = false, load } = props;
+  const { level, path, onChange, fillsAbove = false } = props;
+  const { load, failure } = useOwnLoad(props.load);
   const { rows, paginator, isLoading } = LEVELS[level] ?? LEVELS[0];
   const data = useAppSelector(({ addProductReducer }) => addProductReducer[rows]);
   const hasMore = useAppSelector((state) => state.addProductReducer[paginator]?.hasNextPage);
@@ -52,9 +55,8 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
   const parentId = path[level - 1]?.value;
   const keyword = typed && typed.length >= 3 ? typed : undefined;
 
-  useDelayedReport(typed ?? '', typed === undefined ? undefined : 800, () =>
-    load(level, { parentId, keyword, loadType: keyword ? 'search' : 'init' }),
-  );
+  const reload = () => load(level, { parentId, keyword, loadType: keyword ? 'search' : 'init' });
+  useDelayedReport(typed ?? '', typed === undefined ? undefined : 800, reload);
   const choose = (category: Category & Pick<Row, 'parent_data'>) => {
     setTyped(undefined);
     const chosen =
@@ -84,6 +86,8 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
         if (hasMore && !isBusy) load(level, { parentId, keyword, loadType: 'loadmore' });
       }}
       isLoading={isBusy}
+      failure={failure}
+      onRetry={reload}
       titleModal="Kategori"
       placeholderSearch="Cari kategori"
       customFieldName={TEXTS[level]}

@@ -14,7 +14,7 @@ import { ModalChoose, type ModalChooseProps } from './ModalChoose';
 
 export type DropdownProps<Item extends ChooseItem> = Pick<
   ModalChooseProps<Item>,
-  'data' | 'multiple' | 'isLoading' | 'height' | 'semiBold' | 'nested'
+  'data' | 'multiple' | 'isLoading' | 'height' | 'semiBold' | 'nested' | 'failure' | 'onRetry'
 > & {
   /** The parent keeps whether the sheet is open; every request comes as the opposite of `open`. */
   open?: boolean;

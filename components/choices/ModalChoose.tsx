@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { lineAbove, makeStyles, normalize } from '../../foundation/theme';
 import { ButtonDescription } from '../buttons/ButtonDescription';
 import { EmptyList } from '../list/EmptyList';
+import { WithoutRows } from '../list/WithoutRows';
 import { Sheet, type SheetProps } from '../sheets/Sheet';
 import { callerGestures, type CallerGestures } from '../sheets/callerGestures';
 import { isChosen, type ChooseItem } from './ChooseItem';
@@ -23,13 +24,16 @@ export type ModalChooseProps<Item extends ChooseItem> = Pick<
     onClosePress?: () => void;
     onChoosePress?: (item: Item) => void;
     onBottomReached?: () => void;
+    /** Why there are no options; `onRetry` loads them again. */
+    failure?: string;
+    onRetry?: () => void;
     /** Written by callers; it changes nothing. */
     iconClose?: boolean;
   };
 
 /** The sheet with one row per option. Its gestures do only what the caller gives for each. */
 export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Item>) {
-  const { title, data, withoutHeader = false, isLoading } = props;
+  const { title, data, withoutHeader = false, isLoading, failure, onRetry } = props;
   return (
     <Sheet
       {...props}
@@ -40,7 +44,14 @@ export function ModalChoose<Item extends ChooseItem>(props: ModalChooseProps<Ite
       height={props.height || normalize(500, 'height')}
       onEndReached={props.onBottomReached}
     >
-      {data?.length === 0 && !isLoading && <EmptyList title="Data tidak ditemukan" />}
+      {data?.length === 0 && !isLoading && (
+        <WithoutRows
+          isLoading={false}
+          failure={failure}
+          onRetry={onRetry}
+          empty={<EmptyList title="Data tidak ditemukan" />}
+        />
+      )}
       <Options {...props} />
     </Sheet>
   );

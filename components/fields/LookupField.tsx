@@ -1,10 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  useAppDispatch,
-  useAppSelector,
-  type AppState,
-  type Thunk,
-} from '../../core/state/appState';
+import { useAppSelector, type AppState, type Thunk } from '../../core/state/appState';
+import type { Outcome } from '../../core/state/outcome';
+import { useOwnLoad } from '../../core/state/useOwnLoad';
 import type { MasterQuery } from '../../services/types/master';
 import type { ChooseItem } from '../choices/ChooseItem';
 import { FormDropdown } from '../choices/FormDropdown';
@@ -68,7 +65,7 @@ export function LookupField<Value extends ChooseItem | readonly ChooseItem[] | n
 /** A list of the marketplace to choose from, as a slice holds it. */
 export type Lookup<Item> = {
   /** "init" and "search" load the first page, "loadmore" the next one. */
-  load: (query: MasterQuery, kind: 'init' | 'search' | 'loadmore') => Thunk<Promise<void>>;
+  load: (query: MasterQuery, kind: 'init' | 'search' | 'loadmore') => Thunk<Promise<Outcome>>;
   list: (state: AppState) => readonly Item[];
   isLoading: (state: AppState) => boolean;
   hasNextPage: (state: AppState) => boolean;
@@ -79,8 +76,7 @@ const SHORTEST = 3;
 
 /** Such a list for a picker: searched at the marketplace, and growing as the seller scrolls. */
 function useLookup<Item>(lookup: Lookup<Item>) {
-  const { load } = lookup;
-  const dispatch = useAppDispatch();
+  const { load, failure } = useOwnLoad(lookup.load);
   const data = useAppSelector(lookup.list);
   const isLoading = useAppSelector(lookup.isLoading);
   const hasNextPage = useAppSelector(lookup.hasNextPage);
@@ -91,12 +87,15 @@ function useLookup<Item>(lookup: Lookup<Item>) {
   const reload = (text = '') => {
     clearTimeout(pause.current);
     setKeyword(text);
-    void dispatch(text ? load({ keyword: text }, 'search') : load({}, 'init'));
+    if (text) load({ keyword: text }, 'search');
+    else load({}, 'init');
   };
 
   return {
     data,
     isLoading,
+    failure,
+    onRetry: () => reload(keyword),
     onSearch: (text: string) => {
       clearTimeout(pause.current);
       // A picker that opens reports its empty search: the list that shows is the whole one already.
@@ -105,7 +104,7 @@ function useLookup<Item>(lookup: Lookup<Item>) {
     },
     onBottomReached: () => {
       if (!hasNextPage || isLoading) return;
-      void dispatch(load(keyword ? { keyword } : {}, 'loadmore'));
+      load(keyword ? { keyword } : {}, 'loadmore');
     },
     /** The next opening starts from the whole list again. */
     onReset: () => reload(),

@@ -1,7 +1,7 @@
 import type { AppState, Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { loadPage, MAY_BE_EMPTY } from '../../core/state/loadPage';
-import type { SendActions } from '../../core/state/send';
+import type { Outcome, SendActions } from '../../core/state/send';
 import type { Answer } from '../../services/http/api';
 import { MASTER } from '../../services/master';
 import type { MasterQuery } from '../../services/types/master';
@@ -22,22 +22,17 @@ function lookup<Page extends object, List extends Place['list']>(
   { list, loading, paginator }: Place & { list: List },
 ) {
   const guard = loadGuard();
-  const load =
-    (query: MasterQuery = {}, loadType?: LoadType): Thunk<Promise<void>> =>
-    async (dispatch) => {
-      await dispatch(
-        loadPage(
-          { ...actions, success: (reply: Page) => ({ ...actions.success(reply), loadType }) },
-          {
-            ...MAY_BE_EMPTY,
-            call: (page) => call({ ...query, page }),
-            isMore: loadType === 'loadmore',
-            last: ({ complete }) => complete[paginator],
-            guard,
-          },
-        ),
-      );
-    };
+  const load = (query: MasterQuery = {}, loadType?: LoadType): Thunk<Promise<Outcome>> =>
+    loadPage(
+      { ...actions, success: (reply: Page) => ({ ...actions.success(reply), loadType }) },
+      {
+        ...MAY_BE_EMPTY,
+        call: (page) => call({ ...query, page }),
+        isMore: loadType === 'loadmore',
+        last: ({ complete }) => complete[paginator],
+        guard,
+      },
+    );
   return {
     load,
     list: ({ complete }: AppState) => complete[list],

@@ -8,7 +8,6 @@ import { ListPage } from '../../components/page/ListPage';
 import { SearchBox } from '../../components/search/SearchBox';
 import { Sheet } from '../../components/sheets/Sheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
-import { useAppDispatch } from '../../core/state/appState';
 import { IconCheckmark, IconStar } from '../../foundation/icons';
 import { lineBelow, makeStyles, normalize, row } from '../../foundation/theme';
 import type { ProductRating } from '../../services/types/review';
@@ -20,7 +19,6 @@ import { useReviews, type Reviews } from './list/useReviews';
 /** The products that buyers have rated. */
 export function Review({ route }: ScreenProps<'review'>) {
   const nav = useNav();
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const { list, keyword, search, rating, category } = useReviews();
   const open = ({ _id, name }: ProductRating) =>
@@ -66,7 +64,7 @@ export function Review({ route }: ScreenProps<'review'>) {
         path={category.path}
         onChange={category.choose}
         fillsAbove
-        load={(level, request) => void dispatch(loadCategoryLevel(level, request))}
+        load={loadCategoryLevel}
         onSubmit={category.apply}
         onReset={category.reset}
         onDismiss={category.dismiss}

@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppSelector } from '../../../core/state/appState';
+import { useOwnLoad, type OwnLoad } from '../../../core/state/useOwnLoad';
 import { setFinancersData } from '../../../foundation/financers';
 import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { WithoutLenders } from '../parts/WithoutLenders';
-import { useOwnLoad, type OwnLoad } from '../parts/useOwnLoad';
 import { selectLenders, selectPoDetail } from '../selectors';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
 import { CardLoanApply } from './CardLoanApply';

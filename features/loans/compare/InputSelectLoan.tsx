@@ -4,9 +4,9 @@ import { PickerField, type PickerProps } from '../../../components/fields/Picker
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useAppSelector } from '../../../core/state/appState';
+import type { OwnLoad } from '../../../core/state/useOwnLoad';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCarretDown } from '../../../foundation/icons';
-import type { OwnLoad } from '../parts/useOwnLoad';
 import { selectLenders } from '../selectors';
 import { LenderRows, LendersButton } from './LenderRows';
 import { createTicks } from './ticks';

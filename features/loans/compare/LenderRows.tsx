@@ -1,11 +1,11 @@
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { CardLoanCompare } from '../../../components/loans/CardLoanCompare';
 import { useAppSelector } from '../../../core/state/appState';
+import type { OwnLoad } from '../../../core/state/useOwnLoad';
 import { useViewStore } from '../../../core/state/viewStore';
 import { setFinancersData } from '../../../foundation/financers';
 import type { Financer } from '../../../services/types/loan';
 import { WithoutLenders } from '../parts/WithoutLenders';
-import type { OwnLoad } from '../parts/useOwnLoad';
 import { selectLenders, selectOrder } from '../selectors';
 import { handleLoanChange, type Ticks } from './ticks';
 

@@ -68,7 +68,7 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
         visible={filter.isOpen}
         path={filter.path}
         onChange={filter.setPath}
-        load={(level, request) => void dispatch(loadCategoryLevel(level, request))}
+        load={loadCategoryLevel}
         onSubmit={() => find(filter.apply())}
         onReset={filter.reset}
         onDismiss={filter.dismiss}

@@ -59,6 +59,20 @@ test('the filter never offers what lies in the category chosen before', async ()
   await waitFor('Batik');
 });
 
+test('categories that can’t be loaded aren’t missing', async () => {
+  const { press, sees, waitFor, market } = await open();
+  await press('Filter');
+  await press(/Pilih Kategori/);
+  market.control.route({ method: 'GET', path: CATEGORIES, refuse: 'Server penuh' });
+  await press('Busana');
+  await press(/Pilih Sub Kategori/);
+  await waitFor('Server penuh');
+  expect(sees('Data tidak ditemukan')).toBe(false);
+  market.control.clearRoutes();
+  await press('Coba Lagi');
+  await waitFor('Batik');
+});
+
 test('what the seller searches by goes along with the next page and ends with the way back', async () => {
   const { press, search, lastAsked, waitFor, waitForRoute } = await open();
   expect(lastAsked()).toEqual({ page: '1' });

@@ -1,6 +1,7 @@
 import type { LevelRequest } from '../../../components/categories/CategoryFields';
 import type { Thunk } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
+import type { Outcome } from '../../../core/state/outcome';
 import { withCallback, type Done } from '../../../core/state/withCallback';
 import { PRODUCT } from '../../../services/product';
 import {
@@ -58,7 +59,7 @@ export const getGrand = loadBelow(GET_CATEGORY_GRAND, 'grandPaginator');
 export function loadCategoryLevel(
   level: number,
   { parentId, keyword, loadType }: LevelRequest,
-): Thunk<unknown> {
+): Thunk<Promise<Outcome>> {
   const query = keyword ? { keyword } : {};
   if (level === 0) return getCategories(query, loadType);
   const [load, reset] =

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useAppDispatch, type Thunk } from '../../../core/state/appState';
-import type { Outcome } from '../../../core/state/outcome';
+import { useAppDispatch, type Thunk } from './appState';
+import type { Outcome } from './outcome';
 
-/** How a view's own load goes: the requests on the way to a lender share one set of flags in the store. */
+/** How a view's own load goes, where several requests share one set of flags in the store. */
 export type OwnLoad = { isLoading: boolean; failure?: string; load: () => void };
 
 /** Loads what the store keeps, and tells this view how it ended. */
