@@ -92,7 +92,7 @@ test('a purchase order becomes money: terms, tenor, consent, and one application
   expect(asked(shop)).toEqual([`GET ${terms}`, `POST ${terms}`]);
 
   await app.getByRole('textbox', { name: 'Tenor' }).fill('31');
-  await button(app, 'Konfirmasi').click();
+  await button(app, 'Konfirmasi').dblclick();
   await button(app, 'Ya, Ajukan').dblclick();
   await expect(app.getByText('Berhasil!')).toBeVisible();
   const order = 'INV-0009';
