@@ -56,9 +56,11 @@ export function useList<Data extends Paged, Row, Search extends object = object>
     return refusedWith(setErrorMessage(undefined));
   }
 
+  const hasOlderRows = Boolean(keepsRows) && found.rows.length > 0;
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
     isOff: !load,
+    hasOlderRows,
     load: (kind) => loadPage((kind === 'loadmore' && nextPage) || 1),
     take: ({ data }, kind) => {
       const received = (data && rows(data)) ?? [];
@@ -71,7 +73,7 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   });
   return {
     ...progress,
-    data: isShown || (keepsRows && found.rows.length > 0) ? found.rows : undefined,
+    data: isShown || hasOlderRows ? found.rows : undefined,
     hasMore: isShown && Boolean(hasNextPage && nextPage),
   };
 }

@@ -12,6 +12,8 @@ type Loads<Data> = {
   /** Names what the rows are searched by: another text loads other rows. */
   search: string;
   isOff?: boolean;
+  /** Rows of an earlier load show until the first page is there. */
+  hasOlderRows?: boolean;
   load: (kind: ListLoad) => Promise<Outcome<Data>>;
   /** Given each answer that still counts. */
   take?: (reply: ApiResponse<Data>, kind: ListLoad) => void;
@@ -22,7 +24,8 @@ type Progress = { search?: string; isShown?: boolean; running?: ListLoad; failur
 const NOT_BEGUN: Progress = {};
 
 /** When a list loads, and what there is to say of it. The rows themselves are kept elsewhere. */
-export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<Data>) {
+export function useListLoads<Data>(loads: Loads<Data>) {
+  const { search, isOff = false, hasOlderRows = false, load, take } = loads;
   const [guard] = useState(loadGuard);
   const [latest, setProgress] = useState(NOT_BEGUN);
   // Nothing of an earlier search counts.
@@ -35,12 +38,13 @@ export function useListLoads<Data>({ search, isOff = false, load, take }: Loads<
     if (outcome.ok) {
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
-    } else if (kind === 'pulldown') {
-      showSnackbar({ text: outcome.message, isMinor: true });
-      setProgress({ search, isShown });
-    } else {
-      setProgress({ search, isShown, failure: outcome.message });
+      return;
     }
+    // Rows that stay would be taken for what was asked for.
+    if (kind === 'pulldown' || (kind === 'init' && hasOlderRows)) {
+      showSnackbar({ text: outcome.message, isMinor: true });
+    }
+    setProgress({ search, isShown, failure: kind === 'pulldown' ? undefined : outcome.message });
   }
 
   const begin = useEffectEvent((_search: string) => run('init', guard.begin()));

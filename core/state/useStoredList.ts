@@ -29,6 +29,7 @@ export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
     isOff: !load,
+    hasOlderRows: keepsRows && Boolean(rows?.length),
     load: async (type) => {
       if (!load) return OUTDATED;
       const outcome = await load(type);

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { nav } from '../../core/navigation/navigation';
 import { setInfoUserData } from '../../core/session/profile';
 import { retrieveData } from '../../foundation/deviceStorage';
 import type { NotificationItem } from '../../services/types/notification';
@@ -54,6 +55,16 @@ test('the lists load when shown, and their empty state waits for them', async ()
   await app.waitFor('Data tidak ditemukan');
   expect(app.asked().map(({ query }) => query.type)).toEqual(['transaction', 'update']);
   expect(app.asked(`${LIST}/count-unread`)).toHaveLength(1);
+});
+
+test('notices that an earlier visit has loaded stay, with word that no newer ones came', async () => {
+  const app = await openNotices([{ id: 'a', type: 'transaction', title: 'Pemeliharaan' }]);
+  await app.waitFor(/Pemeliharaan/);
+  await act(async () => nav.goBack());
+  app.market.control.route({ method: 'GET', path: LIST, refuse: 'Server sedang sibuk' });
+  await app.open('notification');
+  await app.waitFor('Server sedang sibuk');
+  expect(app.sees(/Pemeliharaan/)).toBe(true);
 });
 
 test('who has understood payment on credit sees no more of it', async () => {

@@ -3,7 +3,6 @@ import { findIn } from '../../../core/state/findIn';
 import type { Outcome } from '../../../core/state/send';
 import { useLatest } from '../../../core/state/useLatest';
 import { useStoredList } from '../../../core/state/useStoredList';
-import { showSnackbar } from '../../../foundation/notices';
 import type { Paginator } from '../../../services/http/reply';
 import type { ProductListItem } from '../../../services/types/product';
 import type { ProductLoad } from '../store/types';
@@ -23,14 +22,9 @@ export function usePicker({ rows, paginator, load }: Picker) {
     hasMore: Boolean(hasNextPage && nextPage),
     query: { keyword },
     keepsRows: true,
-    load: async (type) => {
+    load: (type) => {
       const first = keyword ? 'search' : 'init';
-      const outcome = await load({ limit: 10, keyword }, type === 'loadmore' ? 'next' : first);
-      // The rows of the search before stay: nobody may take them for what was found.
-      if (type === 'init' && rows.length > 0 && !outcome.ok && outcome.end !== 'outdated') {
-        showSnackbar({ text: outcome.message });
-      }
-      return outcome;
+      return load({ limit: 10, keyword }, type === 'loadmore' ? 'next' : first);
     },
   });
   const latest = useLatest(list);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppList } from '../../../components/list/AppList';
@@ -8,7 +8,6 @@ import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
 import { useList } from '../../../core/state/useList';
 import { useOnDoubt } from '../../../core/state/useOnDoubt';
-import { showSnackbar } from '../../../foundation/notices';
 import { VornaChip } from '../../../kit';
 import { TAX } from '../../../services/tax';
 import type { NsfpListPage, NsfpRecord } from '../../../services/types/tax';
@@ -94,10 +93,5 @@ function useNsfpList(status: string) {
 
   /** Rows of another sorting, as the present one couldn't be loaded. */
   const isOutdated = failure !== undefined && !list.hasMore && list.data !== undefined;
-  const tell = useEffectEvent(() => showSnackbar({ text: failure ?? '' }));
-  useEffect(() => {
-    if (isOutdated) tell();
-  }, [isOutdated]);
-
   return { list, isSorted: index !== -1 && !isSorting && !isOutdated };
 }
