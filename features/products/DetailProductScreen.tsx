@@ -23,7 +23,7 @@ import { ShareProduct } from './detail/ShareProduct';
 /** One of the seller's products as buyers see it. */
 export function DetailProduct({ route }: ScreenProps<'detail'>) {
   const id = route.params?.id;
-  const { product, failure, reload, rating, figures } = useProductDetail(id);
+  const { product, failure, retry, rating, figures } = useProductDetail(id);
   const [isSharing, setSharing] = useState(false);
   return (
     <Page
@@ -43,7 +43,7 @@ export function DetailProduct({ route }: ScreenProps<'detail'>) {
       ) : failure === undefined ? (
         <ProductSkeleton />
       ) : (
-        <LoadFailure message={failure} onRetry={reload} />
+        <LoadFailure message={failure} onRetry={retry} />
       )}
       {product && (
         <ShareProduct visible={isSharing} product={product} onClose={() => setSharing(false)} />
@@ -66,6 +66,8 @@ function ProductSkeleton() {
   );
 }
 
+const tell = (outcome: Outcome) => tellFailure(outcome, showClosable);
+
 /** What the product's page shows, apart from the reviews. */
 function useProductDetail(id: string | undefined) {
   const dispatch = useAppDispatch();
@@ -77,15 +79,17 @@ function useProductDetail(id: string | undefined) {
   const rating = useGetService(REVIEWS.getDetailReview);
   const dashboard = useGetService(COMPANY.getDashboard);
 
-  useOnArrival(() => {
-    dispatch(resetState());
-    void dispatch(detailProduct(id));
+  const reload = () => void dispatch(detailProduct(id));
+  const loadAll = () => {
+    reload();
     // The page can do without these.
-    const tell = (outcome: Outcome) => tellFailure(outcome, showClosable);
     void rating.load(id).then(tell);
     if (FEATURE_FLAG.API_GET_DASHBOARD) void dashboard.load().then(tell);
+  };
+  useOnArrival(() => {
+    dispatch(resetState());
+    loadAll();
   });
-  const reload = () => void dispatch(detailProduct(id));
   // The store keeps the product of the last visit until this one is asked for.
   const product = held && (held._id ?? id) === id ? held : undefined;
   useOnLoss(product !== undefined, isLoading, reload);
@@ -93,7 +97,7 @@ function useProductDetail(id: string | undefined) {
   return {
     product,
     failure,
-    reload,
+    retry: loadAll,
     /** The average of its reviews. */
     rating: rating.state.data.average ?? 0,
     figures: dashboard.state.data.analysis_performance,

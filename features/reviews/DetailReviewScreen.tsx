@@ -13,7 +13,7 @@ import { lineAbove, lineBelow, makeStyles } from '../../foundation/theme';
 import { REVIEWS } from '../../services/reviews';
 import type { ProductReview } from '../../services/types/review';
 import { Chip } from './Chip';
-import { Summary } from './detail/Summary';
+import { Summary, useSummary } from './detail/Summary';
 import { useFilteredList } from './useFilteredList';
 
 type Search = { rating: number | undefined };
@@ -23,6 +23,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
   const { productId, productName } = route.params ?? {};
   const nav = useNav();
   const styles = useStyles();
+  const { summary, loadSummary } = useSummary(productId);
   const [count, setCount] = useState(0);
   const { filters, filter, list } = useFilteredList<Search, ProductReview>({
     load: productId ? (query) => REVIEWS.getDetailReviews(productId, query) : undefined,
@@ -38,11 +39,15 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
         <HeaderComponent nav={nav} title={productName || 'Detail Ulasan'} numberOfLines={1} />
       }
       onRefresh={undefined}
+      onRetry={() => {
+        list.onRetry();
+        loadSummary();
+      }}
       style={styles.list}
       contentContainerStyle={styles.page}
       ListHeaderComponent={
         <>
-          <Summary productId={productId} />
+          <Summary summary={summary} />
           <ScrollView
             {...row}
             horizontal

@@ -166,13 +166,15 @@ test('without a product nothing is asked for', async () => {
   expect(market.control.requests().filter(({ path }) => path.startsWith(LIST))).toEqual([]);
 });
 
-test('reviews that fail to load say why, and show on the next try', async () => {
+test('reviews that fail to load say why, and show with their summary on the next try', async () => {
   const { press, waitFor, market } = await openReviews(3);
-  const path = `${LIST}/:id/reviews`;
-  market.control.route({ method: 'GET', path, refuse: 'Ulasan belum siap', times: 1 });
-  await press(' 4');
+  await act(async () => nav.goBack());
+  market.control.route({ method: 'GET', path: `${LIST}/*`, refuse: 'Ulasan belum siap' });
+  await act(async () => nav.navigate('detailReview', { productId: SHIRT }));
   await waitFor('Ulasan belum siap');
+  market.control.clearRoutes();
   await press('Coba Lagi');
+  await waitFor('(3 Ulasan)');
   await waitFor('Menampilkan 3 ulasan dari pembeli');
 });
 

@@ -57,6 +57,10 @@ export function useEsignList() {
         list.onRefresh();
         void loadBuyers();
       },
+      onRetry: () => {
+        list.onRetry();
+        void loadBuyers();
+      },
     },
     listBumn: Array.isArray(getWhitelistEsign.data) ? getWhitelistEsign.data : [],
     visibleInfoWhitelist: checkFlag(KNOWS_BUYERS),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
+import { loadGuard } from '../../../core/state/loadGuard';
 import { tellFailure } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
@@ -13,29 +14,28 @@ import { oneDecimal } from '../figures';
 
 const UNKNOWN: ProductReviewSummary = {};
 
-function useSummary(productId: string | undefined) {
+export function useSummary(productId: string | undefined) {
   const [summary, setSummary] = useState(UNKNOWN);
+  const [guard] = useState(loadGuard);
+  const load = async () => {
+    if (!productId) return;
+    const isLatest = guard.begin();
+    const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
+    if (!isLatest()) return;
+    if (outcome.ok) setSummary(outcome.reply.data ?? UNKNOWN);
+    else tellFailure(outcome, (text) => showSnackbar({ text }));
+  };
   useOnArrival(() => {
-    if (!productId) return undefined;
-    let isShown = true;
-    const load = async () => {
-      const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
-      if (!isShown) return;
-      if (outcome.ok) setSummary(outcome.reply.data ?? UNKNOWN);
-      else tellFailure(outcome, (text) => showSnackbar({ text }));
-    };
     void load();
-    return () => {
-      isShown = false;
-    };
+    return guard.end;
   });
-  return summary;
+  return { summary, loadSummary: () => void load() };
 }
 
 /** The average of a product's reviews, and how they are spread. */
-export function Summary({ productId }: { productId: string | undefined }) {
+export function Summary({ summary }: { summary: ProductReviewSummary }) {
   const styles = useStyles();
-  const { average, total = 0, ...shares } = useSummary(productId);
+  const { average, total = 0, ...shares } = summary;
   return (
     <View style={styles.summary}>
       <View style={styles.row}>
