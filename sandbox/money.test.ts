@@ -123,3 +123,48 @@ test('income keeps its time when it goes to the bank', async () => {
   market.act.bankPaysOut();
   expect(await incomes()).toEqual(before);
 });
+
+test('nothing went to the bank before it had come in', async () => {
+  const { sellerIncome } = (await ask('GET', `${INCOME}/history?limit=100`)).data;
+  let held = 0;
+  for (const { type, status, amount } of sellerIncome.toReversed()) {
+    if (status !== 'Failed') held += type === 'Income' ? amount : -amount;
+    expect(held).toBeGreaterThanOrEqual(0);
+  }
+});
+
+test('an order received at night in Jakarta is billed with the month that began there', async () => {
+  market.moveClock('2040-03-31T20:00:00Z');
+  const { invoice_number } = market.act.buyerReceives('sent');
+  await ask('POST', `/payment/send-invoice/${invoice_number}`, new FormData());
+  market.moveClock({ days: 32 });
+  const { seller_trx_fee: bills } = (await ask('GET', '/seller/trx-fee?year=2040')).data;
+  expect(bills.map((bill: { created_at: string }) => bill.created_at)).toEqual([
+    '2040-04-30T16:59:00.000Z',
+  ]);
+});
+
+test('buyers transfer what the seller gets and what the marketplace pays for', async () => {
+  for (const order of market.account().orders) {
+    const path = `/payment/information/${order.invoice_number}`;
+    const { calculation } = (await ask('GET', path)).data;
+    const [invoice] = calculation.invoices;
+    const taxes = calculation.ppn_by_buyer + calculation.pph + calculation.shipping_pph;
+    expect(calculation.grand_total).toBe(invoice.price_total - taxes);
+    expect(calculation.grand_total).toBe(
+      order.price_grandtotal + (order.shipping_cost_by_vorna ?? 0),
+    );
+  }
+});
+
+test('an order that is billed without VAT after all brings that much less', async () => {
+  const order = market.order('onTheWayPaid');
+  const { price_grandtotal: before, seller_trx_fee: fee, ppn = 0 } = structuredClone(order);
+  market.act.buyerReceives(order);
+  market.act.buyerAsksForChange(order);
+  const path = `/payment/invoice-revision-approval/${order.invoice_number}`;
+  await ask('PUT', path, { approve: true });
+  expect(ppn).toBeGreaterThan(0);
+  expect(order.price_grandtotal).toBe(before - ppn);
+  expect(order.seller_trx_fee.seller_gain).toBe(fee.seller_gain - ppn);
+});

@@ -1,3 +1,4 @@
+import { dayOf } from '../clock.ts';
 import type { Api } from '../marketplace.ts';
 import { ok, page, type Query } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
@@ -54,7 +55,7 @@ export function dashboard(api: Api) {
 function buyersOf({ orders }: Account, { start_date = '', end_date = '9999' }: Query) {
   const buyers = Map.groupBy(
     orders.filter(({ createdAt }) => {
-      const day = createdAt.slice(0, 10);
+      const day = dayOf(createdAt);
       return day >= start_date && day <= end_date;
     }),
     ({ buyer_name }) => buyer_name,

@@ -1,4 +1,4 @@
-import { now } from '../clock.ts';
+import { dayOf, now } from '../clock.ts';
 import { drawn } from '../files.ts';
 import type { Api } from '../marketplace.ts';
 import { notFound, ok, page, type Query } from '../reply.ts';
@@ -46,7 +46,7 @@ function sorted(rows: Row[], { sort, sorttype }: Query): Row[] {
 /** One for each month that is over, issued as it ended. */
 function invoicesOf(orders: Order[]) {
   const billed = orders.filter(({ receivedAt, status_id }) => receivedAt && isPaid(status_id));
-  const months = Map.groupBy(billed, ({ receivedAt = '' }) => receivedAt.slice(0, 7));
+  const months = Map.groupBy(billed, ({ receivedAt = '' }) => dayOf(receivedAt).slice(0, 7));
   return [...months]
     .map(([month, ofMonth]) => invoiceOf(month, ofMonth))
     .filter(({ invoice_date }) => Date.parse(invoice_date) <= now());

@@ -73,6 +73,10 @@ export function orders(api: Api) {
   });
 }
 
+/** What the buyer owes less the taxes that he pays to the state himself. */
+const toTransfer = ({ price_total_buyer, ppn_by_buyer = 0, pph = 0, shipping_pph = 0 }: Order) =>
+  price_total_buyer - ppn_by_buyer - pph - shipping_pph;
+
 /** The order as its invoice shows it. */
 function paymentOf(order: Order, npwp: string | undefined): PaymentInformation {
   const { users, seller, products } = order;
@@ -111,14 +115,14 @@ function paymentOf(order: Order, npwp: string | undefined): PaymentInformation {
     calculation: {
       invoices: [
         {
-          price_total: order.price_subtotal_seller,
+          price_total: order.price_total_buyer,
           products: products.map((line) => ({ ...line, weight_per_item: line.weight })),
         },
       ],
       ppn_by_buyer: order.ppn_by_buyer,
       pph: order.pph,
       shipping_pph: order.shipping_pph,
-      grand_total: order.price_total_buyer,
+      grand_total: toTransfer(order),
     },
   };
 }

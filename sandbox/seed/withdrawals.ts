@@ -52,8 +52,8 @@ export function withdrawals(trade?: Trade): SellerIncome[] {
   });
   return [
     payout(62, 'Processing', 1),
-    payout(64, 'Failed', 5, 'INVALID_DESTINATION'),
-    payout(65, 'Success', 14),
+    payout(64, 'Failed', 4, 'INVALID_DESTINATION'),
+    payout(65, 'Success', 9),
   ];
 }
 
