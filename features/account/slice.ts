@@ -23,7 +23,8 @@ export const editProfileReducer = createReducer(initial, (on) => {
   on.addCase(PATCH_PROFILE.success, markSuccess);
   on.addCase(GET_SELLER_ACCOUNT.success, (state, action) => {
     markSuccess(state, action);
-    state.sellerData = action.payload.data ?? {};
+    // An answer without an account must not take away the one that is there.
+    state.sellerData = action.payload.data ?? state.sellerData;
   });
   on.addCase(PATCH_PROFILE_RESET, (state) => ({ ...state, ...IDLE_TRIGGER }));
   on.addMatcher(isAnyOf(PATCH_PROFILE.start, GET_SELLER_ACCOUNT.start), (state, { type }) => {

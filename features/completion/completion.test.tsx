@@ -179,6 +179,20 @@ test('a seller who corrects the data before any documents have loaded finds them
   expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/);
 });
 
+test('documents that a lost connection kept back come with "Coba Lagi"', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: '/seller/documents', drop: true });
+  await act(async () => nav.navigate('complete'));
+  await app.press('Tidak');
+  await app.type('Masukkan Nama Perusahaan', 'Toko Baru');
+  await app.waitFor(/Koneksi Anda terputus/);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await waitFor(() => expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/));
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Baru');
+  expect(app.sees('Coba Lagi')).toBe(false);
+});
+
 test('a letter renders one field again', async () => {
   const app = await openGate();
   await app.press('Selanjutnya');

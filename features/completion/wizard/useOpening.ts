@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useRetryNotice } from '../../../components/notices/useRetryNotice';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
+import { useLatest } from '../../../core/state/useLatest';
 import { requestCameraPermission, requestStoragePermission } from '../../../foundation/permissions';
 import { noop } from '../../../foundation/values';
 import type { LegalityDocument } from '../../../services/types/document';
@@ -26,19 +28,27 @@ export function useOpening(
 ) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  const report = useEffectEvent(onDocuments);
+  const report = useLatest(onDocuments);
+  const [failure, setFailure] = useState<string>();
 
-  useEffect(() => {
-    const status = () => selectDraftStatus(store.getState());
+  async function loadDocuments() {
     const known = selectDocuments(store.getState());
     const reportDocuments = () => {
       const user = selectUser(store.getState());
       const isFirstLoad = known.length === 0 && Boolean(user.seller);
-      report(isFirstLoad ? selectDocuments(store.getState()) : known, user);
+      report()(isFirstLoad ? selectDocuments(store.getState()) : known, user);
     };
+    const outcome = await dispatch(getDocumentList({}, 'init', reportDocuments));
+    setFailure(outcome.ok || outcome.end === 'outdated' ? undefined : outcome.message);
+  }
+  const begin = useEffectEvent(() => void loadDocuments());
+  useRetryNotice([{ failure, retry: loadDocuments }]);
+
+  useEffect(() => {
+    const status = () => selectDraftStatus(store.getState());
     dispatch(resetComplete(status()));
     dispatch(loadLookups());
-    void dispatch(getDocumentList({}, 'init', reportDocuments));
+    begin();
     void dispatch(getDocument());
     askPermissions().catch(noop);
     return () => {
