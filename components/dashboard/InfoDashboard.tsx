@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { useOnNews } from '../../core/navigation/useOnFocus';
+import { useOnNews, useOnReturn } from '../../core/navigation/useOnFocus';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { makeStyles } from '../../foundation/theme';
@@ -58,6 +58,9 @@ function useInfos(refreshing: boolean) {
     void begin();
   }, [refreshing]);
   useOnNews(() => void load());
+  useOnReturn(() => {
+    if (!infos) void load();
+  });
   return { infos, hasFailed };
 }
 

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useRetryNotice } from '../../../components/notices/useRetryNotice';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useLatest } from '../../../core/state/useLatest';
@@ -41,18 +42,17 @@ export function useOpening(
     const outcome = await dispatch(getDocumentList({}, 'init', reportDocuments));
     setFailure(outcome.ok || outcome.end === 'outdated' ? undefined : outcome.message);
   }
-  const begin = useEffectEvent(() => void loadDocuments());
   useRetryNotice([{ failure, retry: loadDocuments }]);
 
   useEffect(() => {
     const status = () => selectDraftStatus(store.getState());
     dispatch(resetComplete(status()));
     dispatch(loadLookups());
-    begin();
     void dispatch(getDocument());
     askPermissions().catch(noop);
     return () => {
       dispatch(resetState(status()));
     };
   }, [dispatch, store]);
+  useOnOpen(() => void loadDocuments());
 }
