@@ -15,7 +15,6 @@ type PoApplicationProps = { order: AvailableLoan; lender: Financer; status?: str
 /** For a loan against a purchase order: terms, tenor and consent, all in the app. */
 export function PoApplication({ order, lender, status }: PoApplicationProps) {
   const { payment_duration } = useAppSelector((state) => selectPoDetail(state, order));
-  const isLoading = useAppSelector(({ loanApply }) => loanApply.isLoading);
   const { step, isBusy, refusal, ...application } = usePoApplication(order, lender);
   const hasApplied = handleStatusPoFinancing(status) !== null;
   const isChoosing = step === 'tenor' && !hasApplied;
@@ -51,7 +50,7 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         minimumTenor={payment_duration}
         isConfirmTenor={application.isConfirmTenor}
         onConfirmTenor={application.setConfirmTenor}
-        isLoading={isBusy || isLoading}
+        isLoading={isBusy}
         onClose={application.close}
         handleLoanApply={application.apply}
       >
