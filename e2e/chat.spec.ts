@@ -193,8 +193,11 @@ test('a room keeps its place below another screen, and opens anew at its end', a
   await openInbox(app);
   await open();
   await bubble(app, 'Nomor 59.').hover();
-  await app.mouse.wheel(0, -1500);
-  await expect(bubble(app, 'Nomor 45.')).toBeInViewport();
+  // The list goes up only as far as it has rendered yet.
+  await expect(async () => {
+    await app.mouse.wheel(0, -400);
+    await expect(bubble(app, 'Nomor 45.')).toBeInViewport({ timeout: 300 });
+  }).toPass();
   await app.waitForTimeout(500);
   const before = await place(45);
   await openScreen(app, 'help');
