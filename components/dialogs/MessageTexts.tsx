@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { readable } from '../../foundation/errors';
 import { makeStyles } from '../../foundation/theme';
 
 type MessageTextsProps = {
@@ -9,15 +10,17 @@ type MessageTextsProps = {
   children?: ReactNode;
 };
 
-/** The centred heading and text of a dialog. The parent sets the room between them. */
+/** The centred heading and text of a dialog, often a failure's. The parent sets the room between them. */
 export function MessageTexts({ title, titleStyle, textStyle, children }: MessageTextsProps) {
   const styles = useStyles();
   return (
     <>
       <Text role="heading" style={[styles.title, titleStyle]}>
-        {title}
+        {title && readable(title)}
       </Text>
-      <Text style={[styles.text, textStyle]}>{children}</Text>
+      <Text style={[styles.text, textStyle]}>
+        {typeof children === 'string' ? readable(children) : children}
+      </Text>
     </>
   );
 }

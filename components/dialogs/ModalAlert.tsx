@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { readable } from '../../foundation/errors';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { DialogCard } from './DialogCard';
 import { MessageTexts } from './MessageTexts';
@@ -27,7 +26,7 @@ export function ModalAlert(props: ModalAlertProps) {
     <DialogCard visible={isVisible} motion="rise" onClose={props.onClose} label={props.title}>
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         {props.illustration}
-        <MessageTexts title={props.title}>{readable(props.description ?? '')}</MessageTexts>
+        <MessageTexts title={props.title}>{props.description}</MessageTexts>
       </ScrollView>
       <View style={styles.buttons}>
         <ButtonMain title={titleSubmitButton} onPress={props.onSubmitPress} />

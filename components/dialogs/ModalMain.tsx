@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
-import { readable } from '../../foundation/errors';
 import { later } from '../base/Late';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
@@ -101,7 +100,7 @@ export function ModalMain(props: ModalMainProps) {
         titleStyle={[styles.title, props.customStyleTitle]}
         textStyle={props.customStyleDescTitle}
       >
-        {typeof props.description === 'string' ? readable(props.description) : props.description}
+        {props.description}
       </MessageTexts>
       {isModalPajak && <TaxInvoiceForm {...props} number={number} onNumberChange={changeNumber} />}
     </Sheet>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { readable } from '../../foundation/errors';
 import { ImageSuccess } from '../../foundation/illustrations/entrance';
 import { ImageNotif } from '../../foundation/images/entrance';
 import { makeStyles } from '../../foundation/theme';
@@ -60,7 +61,7 @@ export function ModalSuccess(props: ModalSuccessProps) {
       backdrop={props.modalStyle}
       stillTop={40}
       onBackdrop={close}
-      label={props.title}
+      label={props.title && readable(props.title)}
       footer={<Buttons {...props} />}
     >
       <View style={styles.content}>

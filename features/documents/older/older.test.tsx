@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+import { nav } from '../../../core/navigation/navigation';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
 
@@ -25,6 +27,13 @@ test('a document is added with a small file only, and the next one starts empty'
   expect(sent?.body).not.toHaveProperty('has_expired');
   await app.press('OK');
   await app.waitForRoute('help');
+});
+
+test('a dialog tells of a lost connection in the words that the seller reads elsewhere', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: '/*', drop: true });
+  await act(async () => nav.navigate('formDoc', { id: '7' }));
+  await app.waitFor(/Koneksi Anda terputus/);
 });
 
 test('a change starts from the stored document and still needs a file', async () => {

@@ -4,7 +4,6 @@ import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../../components/fields/FormMain';
 import { LoadFailure } from '../../../components/list/LoadFailure';
 import { RegisterForm } from '../../../components/register/RegisterForm';
-import { readable } from '../../../foundation/errors';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles } from '../../../foundation/theme';
 import { useCapital } from './useCapital';
@@ -25,7 +24,7 @@ export function FinanceModal() {
         opened={failure !== undefined}
         setOpened={closeFailure}
         from="register"
-        title={failure && readable(failure)}
+        title={failure}
         btnText="OK"
         onPress={closeFailure}
       />

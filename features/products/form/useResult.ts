@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { Outcome } from '../../../core/state/send';
-import { readable } from '../../../foundation/errors';
 
 /** What follows a save: the product list, or the form for another product. */
 export type Next = 'list' | 'another';
@@ -16,7 +15,7 @@ export function useResult() {
     /** A failure never takes the place of what the seller is reading, least of all of a success. */
     report(outcome: Outcome) {
       if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
-      setResult((now) => now ?? { title: readable(outcome.message) });
+      setResult((now) => now ?? { title: outcome.message });
     },
     succeed: (title: string, next: Next) => setResult({ title, next }),
     close: () => setResult(undefined),
