@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
 import { useCaret, type Change, type Digits } from './useCaret';
 
-export type PlainInputProps = Omit<TextInputProps, 'value' | 'onChangeText'> & {
+export type PlainInputProps = Omit<TextInputProps, 'value' | keyof ReturnType<typeof useCaret>> & {
   value: string;
   digits?: Digits;
   onChangeText?: Change;
