@@ -57,6 +57,17 @@ test('the lists load when shown, and their empty state waits for them', async ()
   expect(app.asked(`${LIST}/count-unread`)).toHaveLength(1);
 });
 
+test('"Coba Lagi" brings the notices, and with their count the button that marks them as read', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: '/*', drop: true });
+  await app.open('notification');
+  await app.waitFor('Coba Lagi');
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await settle(100);
+  expect(screen.getByRole('button', { name: 'Tandai Sudah Dibaca' })).toBeEnabled();
+});
+
 test('notices that an earlier visit has loaded stay, with word that no newer ones came', async () => {
   const app = await openNotices([{ id: 'a', type: 'transaction', title: 'Pemeliharaan' }]);
   await app.waitFor(/Pemeliharaan/);

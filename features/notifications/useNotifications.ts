@@ -41,7 +41,13 @@ export function useNotifications() {
       { key: 'transaction', title: 'Transaksi', count: unReadTrx || undefined },
       { key: 'update', title: 'Update', count: unReadUpdate || undefined },
     ],
-    list,
+    list: {
+      ...list,
+      onRetry() {
+        list.onRetry();
+        count();
+      },
+    },
     count,
     canMarkAll: unReadTrx > 0,
     isLoading: state.isLoading,
