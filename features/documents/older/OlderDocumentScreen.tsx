@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../../components/fields/FormMain';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import { AttachmentField } from '../../../components/register/AttachmentField';
 import { RegisterForm } from '../../../components/register/RegisterForm';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
@@ -29,6 +30,9 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
       canSave={!isRefused && document.isComplete}
       onSave={document.save}
     >
+      {document.retry && (
+        <LoadFailure isSmall message="Dokumen belum dapat dimuat." onRetry={document.retry} />
+      )}
       {!isEdit && <FormMain {...bind('documentName')} hasSymbol />}
       <FormMain {...bind('documentNumber')} hasSymbol />
       <ValidityField

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
@@ -29,11 +29,16 @@ test('a document is added with a small file only, and the next one starts empty'
   await app.waitForRoute('help');
 });
 
-test('a dialog tells of a lost connection in the words that the seller reads elsewhere', async () => {
+test('a stored document that a lost connection kept back comes with "Coba Lagi"', async () => {
   const app = await openApp('help', { signedIn: true });
   app.market.control.route({ method: 'GET', path: '/*', drop: true });
   await act(async () => nav.navigate('formDoc', { id: '7' }));
   await app.waitFor(/Koneksi Anda terputus/);
+  await app.press('OK');
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await waitFor(() => expect(screen.getByDisplayValue('IU-2020-114')).toBeOnTheScreen());
+  expect(app.sees('Coba Lagi')).toBe(false);
 });
 
 test('a change starts from the stored document and still needs a file', async () => {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useChange } from '../../../core/state/useChange';
 import { useLatest } from '../../../core/state/useLatest';
@@ -37,8 +38,10 @@ export function useOlderDocument(
   const [until, setUntil] = useState(() => new Date());
   const [isForever, setForever] = useState(false);
 
-  const load = useEffectEvent(async () => {
+  const [isMissing, setMissing] = useState(false);
+  async function load() {
     const outcome = await dispatch(fetchDetailDocument(id));
+    setMissing(!outcome.ok);
     if (outcome.ok) dispatch(resetDefault());
     else if (outcome.end !== 'outdated') showMessage({ isOk: false, text: outcome.message });
     // What the seller has typed meanwhile stays.
@@ -46,13 +49,10 @@ export function useOlderDocument(
     const { fileName = '', no_doc = '', datestamp } = outcome.reply.data ?? {};
     fill({ documentName: fileName, documentNumber: no_doc });
     setUntil(toDate(datestamp) ?? until);
+  }
+  useOnOpen(() => {
+    if (isEdit) void load();
   });
-  useEffect(() => {
-    const start = async () => {
-      if (isEdit) await load();
-    };
-    void start();
-  }, [isEdit]);
 
   async function save() {
     const { documentName, documentNumber, files } = form;
@@ -85,6 +85,8 @@ export function useOlderDocument(
       setForever(false);
     },
     isLoading: isLoading || isBusy,
+    /** Only while the stored document couldn't be loaded. */
+    retry: isMissing ? () => void load() : undefined,
     isComplete: !isSubmitDisabled(form),
     save: () => void save(),
     startOver() {
