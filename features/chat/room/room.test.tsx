@@ -326,15 +326,18 @@ test('a new room whose place can’t be written in time keeps the text, and open
   expect(places.filter(({ data }) => data.roomId === NEW.roomId)).toHaveLength(1);
 });
 
-test('a room whose messages are refused says so, and can be opened again', async () => {
-  const path = '/cloud/records/room-conversation/:id/messages';
-  const app = await openRoom({}, ({ market }) =>
-    market.control.route({ method: 'GET', path, refuse: 'No' }),
-  );
+test('a room whose messages are refused says so, and opens with its templates on the next try', async () => {
+  const messages = '/cloud/records/room-conversation/:id/messages';
+  const app = await openRoom({}, ({ market }) => {
+    for (const path of [messages, '/chat-core/shortcut-message']) {
+      market.control.route({ method: 'GET', path, refuse: 'No' });
+    }
+  });
   await app.waitFor('Percakapan belum dapat dibuka.');
   app.market.control.clearRoutes();
   await app.press('Coba Lagi');
   await app.waitFor(HELLO);
+  await app.waitFor('Terima kasih atas pesanan Anda!');
 });
 
 test('without the chat’s database nothing is written, and the text stays', async () => {

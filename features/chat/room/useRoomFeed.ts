@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getLatestMessages,
   getPresenceStatusPartner,
+  getShortcutMessage,
   resetRoomConversation,
   stopOf,
 } from '../actions';
@@ -68,6 +69,8 @@ export function useRoomFeed(item: RoomItem) {
       renewClient();
       setFailed(false);
       void find();
+      // What can't open the room has mostly kept the ready-made sentences back, too.
+      void dispatch(getShortcutMessage());
     },
     partner,
     isOpening: hasRoom && !hasFailed && (!place || messages === NO_MESSAGES),
