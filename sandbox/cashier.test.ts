@@ -34,6 +34,17 @@ test('a cash sale takes stock, is finished, and gives the stock back when it is 
   expect([await statusOf(data.invoice_number), product.stock]).toEqual(['Dibatalkan', 5]);
 });
 
+test('the total counts a sale until it is cancelled', async () => {
+  const { ask, sell } = openCounter();
+  const total = async () => (await ask('GET', `${base}${WEEK}`)).data.orders.list_price_total;
+  const before = await total();
+  const { data } = await sell('CASH', 2);
+  expect(await total()).toBe(before + 30_000);
+  const body = { invoice_id: data.invoice_number, password: 'Rahasia123' };
+  await ask('PUT', `${base}/cancel-order`, body);
+  expect(await total()).toBe(before);
+});
+
 test('a code is paid by the buyer, or expires', async () => {
   const { market, ask, product, sell, statusOf } = openCounter();
   const voucher = { voucher_code: 'KASIR2RB', buyer_user_id: 'buyer-doni' };

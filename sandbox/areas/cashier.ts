@@ -15,6 +15,8 @@ const CODES: Record<string, string> = {
   21: 'Pembayaran Terverifikasi',
   15: 'Expired',
 };
+/** These sales have brought nothing. */
+const UNDONE = ['Expired', 'Dibatalkan'];
 const CANCEL_WITHIN = 7 * 3_600_000;
 
 /** Sales over the counter. */
@@ -27,7 +29,9 @@ export function cashier(api: Api, market: Marketplace) {
     const { list_product, paginator } = page(c, 'list_product', found.map(rowOf));
     const orders = {
       list_product,
-      list_price_total: found.reduce((sum, { price_total }) => sum + price_total, 0),
+      list_price_total: found
+        .filter(({ status_id }) => !UNDONE.includes(status_id))
+        .reduce((sum, { price_total }) => sum + price_total, 0),
       filter_date: `${dayOf(query.start_date)} - ${dayOf(query.end_date)}`,
     };
     return ok(c, { orders, paginator });

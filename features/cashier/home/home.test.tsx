@@ -40,6 +40,7 @@ test('the home shows the last seven days page by page, and drops a sale that was
   const total = market
     .account()
     .sales.slice(0, 15)
+    .filter(({ status_id }) => !['Expired', 'Dibatalkan'].includes(status_id))
     .reduce((sum, { price_total }) => sum + price_total, 0);
   expect(sees(rupiah(total))).toBe(true);
 
