@@ -75,7 +75,8 @@ export function AppList<Row>(props: AppListProps<Row>) {
   const { gap, ...content } = useContentStyle(contentContainerStyle);
   const isBusy = isLoading || isLoadingMore || isRefreshing;
   const pages = usePages({ data, hasMore, isBusy, failure, onEndReached });
-  usePageLoad(isLoading);
+  // What loads beside a list that has failed would mostly fail, too, out of the seller's sight.
+  usePageLoad(isLoading || (failure !== undefined && !data));
   return (
     <FlatList
       style={styles.list}

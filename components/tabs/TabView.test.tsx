@@ -65,22 +65,24 @@ test.each<[Options['pages'], string[]]>([
   expect(built()).toEqual(expected);
 });
 
-const orders = (isLoading: boolean) => (
+const orders = (list: { isLoading?: boolean; failure?: string; data?: [] }) => (
   <Orders
     pages="near"
     renderPage={({ title }) => (
       <>
         <Page title={title} />
-        {title === 'Semua' && <AppList isLoading={isLoading} renderItem={() => null} />}
+        {title === 'Semua' && <AppList {...list} renderItem={() => null} />}
       </>
     )}
   />
 );
 
-test('the pages beside one load when its own list has an answer, whatever that is', async () => {
-  await render(orders(true));
+test('the pages beside one load when its own list has loaded, also without rows', async () => {
+  await render(orders({ isLoading: true }));
   expect(built()).toEqual(['Isi Semua 0']);
-  await screen.rerender(orders(false));
+  await screen.rerender(orders({ failure: 'Gangguan' }));
+  expect(built()).toEqual(['Isi Semua 0']);
+  await screen.rerender(orders({ data: [] }));
   expect(built()).toEqual(['Isi Semua 0', 'Isi Diproses 0']);
 });
 
