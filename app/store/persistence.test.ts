@@ -45,7 +45,10 @@ test('nothing can be read without the key', async () => {
 
 test('who has begun to sign out is signed out though the app closes first', async () => {
   await signInAndStop('key');
-  (await run('key')).dispatch(LOGIN_STATE.LOGOUT());
+  const { dispatch } = await run('key');
+  dispatch(LOGIN_STATE.LOGOUT());
+  // A message leads to an order meanwhile.
+  dispatch(LOGIN_STATE.RESET());
   await wait(10);
   expect((await run('key')).getState()).toMatchObject({
     core: { auth: null },
