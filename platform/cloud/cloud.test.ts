@@ -4,6 +4,7 @@ import { openMarketplace } from '../../testing/marketplace';
 import { until } from '../../testing/until';
 import { config } from '../app/config';
 import { holdFile } from '../files/heldFiles';
+import { wait } from '../timing/wait';
 import {
   type CloudApp,
   type CloudDb,
@@ -112,7 +113,9 @@ describe.each([
       { key: 'b', name: 'y', read: false },
       { key: 'c', name: 'z', at: new Date('2027-01-02'), read: true },
     ];
-    for (const record of records) void db.add(path, { ...record, test: 'query' });
+    const adding = records.map((record) => db.add(path, { ...record, test: 'query' }));
+    // Without the network the real client never says that they are stored.
+    await Promise.race([Promise.all(adding), wait(200)]);
     const where: Query['where'] = [[...isTest], ...(query.where ?? [])];
     const found = (await db.get({ path, ...query, where })).map(({ data }) => data.key);
     expect(query.newestBy ? found : found.toSorted()).toEqual(keys);

@@ -38,8 +38,11 @@ export function createDb(token: () => string): CloudDb & { userChanged(): void }
   const writes = new Set<Write>();
   /** At least the records that the query finds. */
   const read = (collection: string, { where = [] }: Query) => {
-    const equal = where.filter(([, op]) => op === '==').map(([field, , value]) => [field, value]);
-    const asked = new URLSearchParams(Object.fromEntries(equal));
+    // An address has no other values than texts.
+    const equal = where.flatMap(([field, op, value]) =>
+      op === '==' && typeof value === 'string' ? [[field, value]] : [],
+    );
+    const asked = new URLSearchParams(equal);
     return ask<Doc[]>(token(), 'GET', `records/${collection}?${asked}`);
   };
   const listeners = createListeners(token, {
