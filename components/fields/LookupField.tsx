@@ -1,5 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { useAppSelector, type AppState, type Thunk } from '../../core/state/appState';
+import {
+  useAppDispatch,
+  useAppSelector,
+  type AppState,
+  type Thunk,
+} from '../../core/state/appState';
 import type { Outcome } from '../../core/state/outcome';
 import { useOwnLoad } from '../../core/state/useOwnLoad';
 import type { MasterQuery } from '../../services/types/master';
@@ -73,9 +78,11 @@ export type Lookup<Item> = {
 
 const PAUSE_MS = 800;
 const SHORTEST = 3;
+const NONE: readonly never[] = [];
 
 /** Such a list for a picker: searched at the marketplace, and growing as the seller scrolls. */
 function useLookup<Item>(lookup: Lookup<Item>) {
+  const dispatch = useAppDispatch();
   const { load, failure } = useOwnLoad(lookup.load);
   const data = useAppSelector(lookup.list);
   const isLoading = useAppSelector(lookup.isLoading);
@@ -92,7 +99,8 @@ function useLookup<Item>(lookup: Lookup<Item>) {
   };
 
   return {
-    data,
+    // The options of before would pass for what a failed search has found.
+    data: keyword && failure !== undefined ? NONE : data,
     isLoading,
     failure,
     onRetry: () => reload(keyword),
@@ -104,7 +112,7 @@ function useLookup<Item>(lookup: Lookup<Item>) {
     },
     onBottomReached: () => {
       if (!hasNextPage || isLoading) return;
-      load(keyword ? { keyword } : {}, 'loadmore');
+      void dispatch(lookup.load(keyword ? { keyword } : {}, 'loadmore'));
     },
     /** The next opening starts from the whole list again. */
     onReset: () => reload(),

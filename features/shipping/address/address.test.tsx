@@ -75,3 +75,15 @@ test('another area asks for its own postal code', async () => {
     district: 'jakarta-selatan-tebet',
   });
 });
+
+test('a search that fails leaves no areas that would pass for what it found', async () => {
+  const app = await openSheet();
+  await app.press(/^Kecamatan, Kota, & Provinsi/);
+  await app.waitFor('DKI Jakarta, Jakarta Selatan, Tebet');
+  app.market.control.route({ method: 'GET', path: '/areas', refuse: 'Server penuh', times: 1 });
+  await app.type(/^Cari Kecamatan/, 'Bandung');
+  await app.waitFor('Server penuh');
+  expect(app.sees('DKI Jakarta, Jakarta Selatan, Tebet')).toBe(false);
+  await app.press('Coba Lagi');
+  await app.waitFor('Jawa Barat, Kota Bandung, Coblong');
+});
