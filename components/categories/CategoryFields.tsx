@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector, type AppState, type Thunk } from '../../core/state/appState';
+import {
+  useAppDispatch,
+  useAppSelector,
+  type AppState,
+  type Thunk,
+} from '../../core/state/appState';
 import type { Outcome } from '../../core/state/outcome';
 import { useOwnLoad } from '../../core/state/useOwnLoad';
 import { categoryPath } from '../../foundation/lists';
@@ -29,6 +34,7 @@ export type CategoryFieldsProps = {
   load: (level: number, request: LevelRequest) => Thunk<Promise<Outcome>>;
 };
 
+const NONE: readonly never[] = [];
 const TEXTS = ['Pilih Kategori', 'Pilih Sub Kategori', 'Pilih Sub SubKategori'];
 
 /** A category to filter by: one field for each level, the next once the one above is chosen. */
@@ -44,6 +50,7 @@ export function CategoryFields(props: CategoryFieldsProps) {
 
 function LevelField(props: CategoryFieldsProps & { level: number }) {
   const { level, path, onChange, fillsAbove = false } = props;
+  const dispatch = useAppDispatch();
   const { load, failure } = useOwnLoad(props.load);
   const { rows, paginator, isLoading } = LEVELS[level] ?? LEVELS[0];
   const data = useAppSelector(({ addProductReducer }) => addProductReducer[rows]);
@@ -67,12 +74,13 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
     // Each field below a new choice offers what lies in that.
     chosen.slice(0, 2).forEach(({ value }, above) => {
       if (above < level && value === path[above]?.value) return;
-      load(above + 1, { parentId: value, loadType: 'init' });
+      void dispatch(props.load(above + 1, { parentId: value, loadType: 'init' }));
     });
   };
   return (
     <FormDropdown
-      data={data}
+      // The categories of before would pass for what a failed search has found.
+      data={keyword && failure !== undefined ? NONE : data}
       selItem={path[level]}
       setSelItem={choose}
       open={isOpen}
@@ -83,7 +91,8 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
         load(level, { parentId, loadType: 'init' });
       }}
       onBottomReached={() => {
-        if (hasMore && !isBusy) load(level, { parentId, keyword, loadType: 'loadmore' });
+        if (!hasMore || isBusy) return;
+        void dispatch(props.load(level, { parentId, keyword, loadType: 'loadmore' }));
       }}
       isLoading={isBusy}
       failure={failure}

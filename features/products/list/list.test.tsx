@@ -59,8 +59,8 @@ test('the filter never offers what lies in the category chosen before', async ()
   await waitFor('Batik');
 });
 
-test('categories that can’t be loaded aren’t missing', async () => {
-  const { press, sees, waitFor, market } = await open();
+test('categories that can’t be loaded aren’t missing, nor those found that were there before', async () => {
+  const { press, type, sees, waitFor, market } = await open();
   await press('Filter');
   await press(/Pilih Kategori/);
   market.control.route({ method: 'GET', path: CATEGORIES, refuse: 'Server penuh' });
@@ -71,6 +71,10 @@ test('categories that can’t be loaded aren’t missing', async () => {
   market.control.clearRoutes();
   await press('Coba Lagi');
   await waitFor('Batik');
+  market.control.route({ method: 'GET', path: `${CATEGORIES}/all`, refuse: 'Server penuh' });
+  await type('Cari kategori', 'Sepatu');
+  await waitFor('Server penuh');
+  expect(sees('Batik')).toBe(false);
 });
 
 test('what the seller searches by goes along with the next page and ends with the way back', async () => {
