@@ -13,7 +13,7 @@ const PAUSE_MS = 300;
 type Slices = {
   core: { data: Draft; statusSave?: boolean };
   complete: object;
-  login: { authToken: string; isLoading: boolean };
+  login: { authToken: string; isLoading: boolean; isError?: boolean };
 };
 
 const restored = createAction<Stored>('STATE_RESTORED');
@@ -43,6 +43,7 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   const device = storedState(secret);
   store.dispatch(restored(await device.restore()));
 
+  const pick = keeper();
   let written = pick(store.getState());
   let isOutdated = false;
 
@@ -128,9 +129,20 @@ const NOBODY: Slices = {
   login: { authToken: '', isLoading: false },
 };
 
-/** What is kept of the state. A session that is being ended is over, also when the app closes first. */
-const pick = ({ core, complete, login }: Slices): Slices =>
-  login.authToken && login.isLoading ? NOBODY : { core, complete, login };
+/**
+ * Gives what is kept of the state. A session that is being ended is over, also when the app closes
+ * first, unless that fails: other screens' resets clear the flag that says so.
+ */
+function keeper() {
+  let ended = '';
+  return ({ core, complete, login }: Slices): Slices => {
+    const { authToken, isLoading, isError } = login;
+    if (isLoading) ended = authToken;
+    else if (isError || !authToken) ended = '';
+    return authToken && authToken === ended ? NOBODY : { core, complete, login };
+  };
+}
+
 const tokenOf = ({ login }: Stored) => login?.authToken ?? '';
 
 /** The slices, with the given fields in place of their own. */

@@ -29,8 +29,7 @@ export const loginReducer = createReducer(initial, (on) => {
     auth: a.payload,
     authToken: a.payload?.token ?? '',
   }));
-  // Screens of a signed-in seller share this action: it must not take back a sign-out under way.
-  on.addCase(LOGIN_STATE.RESET, (s) => (s.authToken ? s : { ...s, ...IDLE, message: '' }));
+  on.addCase(LOGIN_STATE.RESET, (s) => ({ ...s, ...IDLE, message: '' }));
   on.addCase(LOGIN_STATE.MODAL_SLA, (s, a) => ({ ...s, isModalSLA: a.payload }));
   on.addCase(LOGIN_STATE.MODAL_SLA_NEW_USER, (s, a) => ({ ...s, isModalSLANewUser: a.payload }));
   on.addMatcher(
