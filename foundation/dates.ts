@@ -21,9 +21,9 @@ export function setFullDate(date: Moment, _unread?: unknown, parts = false): str
   };
 }
 
-/** "5 Januari 2024, 09:05". Without a date it is now. */
+/** "5 Januari 2024, 9:5": hours and minutes have no leading zero. Without a date it is now. */
 export function setFullDateTime(date: Moment = new Date()): string {
-  return formatDate(date, 'D MMMM YYYY, HH:mm');
+  return formatDate(date, 'D MMMM YYYY, H:m');
 }
 
 /** "5 Januari 2024 - 09.05" on the clock of Western Indonesia; callers write " WIB" after it. */

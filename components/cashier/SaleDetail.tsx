@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { setFullDateTime } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
 import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import type { OfflineOrder, OfflineOrderItem } from '../../services/types/offline';
 import { ProductLine } from '../cards/ProductLine';
 import { SaleMethod, SaleStatus } from './SaleChips';
+import { saleTime } from './sale';
 
 // The parts of a sale's detail, on its own page and in the sheet.
 
@@ -18,9 +18,7 @@ export function SaleHead({ order_number, order_date, status_id }: SaleHeadProps)
         <Text style={[styles.bold, styles.start]}>{order_number}</Text>
         <SaleStatus isDetail status={status_id} />
       </View>
-      {Boolean(order_date) && (
-        <Text style={styles.small}>{`${setFullDateTime(order_date)} WIB`}</Text>
-      )}
+      {Boolean(order_date) && <Text style={styles.small}>{saleTime(order_date)}</Text>}
     </View>
   );
 }

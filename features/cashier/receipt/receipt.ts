@@ -1,5 +1,4 @@
-import { isCash } from '../../../components/cashier/sale';
-import { setFullDateTime } from '../../../foundation/dates';
+import { isCash, saleTime } from '../../../components/cashier/sale';
 import type { OfflineOrderItem } from '../../../services/types/offline';
 import { receiptText } from '../money';
 
@@ -33,7 +32,7 @@ export const VALIDITY =
 
 export const textsOf = (receipt: Receipt) => ({
   number: receipt.orderNumber || '-',
-  date: receipt.orderDate ? `${setFullDateTime(receipt.orderDate)} WIB` : '-',
+  date: receipt.orderDate ? saleTime(receipt.orderDate) : '-',
   method: isCash({ payment_method: receipt.paymentMethod }) ? 'CASH' : 'QRIS',
   /** A text for each column. */
   rows: (receipt.products ?? []).map(({ name, price_sub_total, quantity, price_total }) => [
@@ -47,5 +46,5 @@ export const textsOf = (receipt: Receipt) => ({
     ['Biaya Transaksi', receiptText(receipt.paymentFee)],
     ['Total', receiptText(receipt.totalPayment)],
   ] as const,
-  printed: `Dicetak pada ${setFullDateTime()} WIB`,
+  printed: `Dicetak pada ${saleTime()}`,
 });
