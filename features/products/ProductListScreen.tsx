@@ -8,7 +8,7 @@ import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { TabView } from '../../components/tabs/TabView';
 import { useNav } from '../../core/navigation/navigation';
-import { useOnFocus, useOnReturn } from '../../core/navigation/useOnFocus';
+import { useOnFocus, useOnOpen, useOnReturn } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { wait } from '../../foundation/wait';
 import { useKeyboardShown } from '../../platform/input/keyboard';
@@ -22,6 +22,7 @@ import {
 } from './actions';
 import { ListBones } from './list/ListBones';
 import { ListProduct } from './list/ListProduct';
+import { productChanges } from './productChanges';
 
 /** The tab of all products; any other is known by its status. */
 const ALL = 1;
@@ -104,12 +105,14 @@ function useProductTabs() {
   const [reloads, setReloads] = useState(0);
 
   const reload = () => setReloads((count) => count + 1);
+  const loadSummary = () => void dispatch(getSummaryProduct());
   useOnFocus(() => {
     dispatch(resetDefaultState());
-    void dispatch(getSummaryProduct());
+    loadSummary();
     void dispatch(getCategories({}, 'init'));
   });
   useOnReturn(reload);
+  useOnOpen(() => productChanges.add(loadSummary));
 
   return {
     tabs: entries.map(({ id = 0, name = '', count = 0 }) => ({
@@ -118,7 +121,7 @@ function useProductTabs() {
     })),
     reloads,
     refresh() {
-      void dispatch(getSummaryProduct());
+      loadSummary();
       reload();
     },
     failure: summary.isError ? summary.message : undefined,

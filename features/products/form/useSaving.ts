@@ -10,6 +10,7 @@ import { wait } from '../../../foundation/wait';
 import { PRODUCT } from '../../../services/product';
 import type { ProductDetail } from '../../../services/types/product';
 import { putPublishProduct, setNpsInProductSuccess } from '../actions';
+import { productChanges } from '../productChanges';
 import type { ProductSubmission } from '../types';
 import { useResult, type Next } from './useResult';
 import { useStoring } from './useStoring';
@@ -40,6 +41,7 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
   async function save(then: Next) {
     setNext(undefined);
     const outcome = await store(submission());
+    if (outcome.isAway) productChanges.notify();
     if (outcome.ok) {
       result.succeed(outcome.reply.meta?.message || 'Produk berhasil dimasukan!', then);
     } else result.report(outcome);
@@ -59,8 +61,8 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
           (stored) => Boolean(stored?.publish) === body.publish,
         ),
     });
+    if (outcome.isAway) return productChanges.notify();
     if (!outcome.ok) return result.report(outcome);
-    if (outcome.isAway) return undefined;
     setLeaving(true);
     await wait(500);
     const text = 'Berhasil menyimpan produk';

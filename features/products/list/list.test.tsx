@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
-import { getProfile } from '../../../core/session/profile';
+import { getProfile, setWalkthroughCore } from '../../../core/session/profile';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
@@ -152,6 +152,24 @@ test('a gateway that finds no product has deleted none', async () => {
   await press('Yakin');
   await waitUntilGone('Apakah yakin akan menghapus produk ini?');
   expect(sees('Produk berhasil dihapus')).toBe(false);
+});
+
+test('what is saved after the seller has left its form shows in the list, his search kept', async () => {
+  const { market, store, press, type, search, waitFor, waitForRoute, lastAsked } = await open();
+  store.dispatch(setWalkthroughCore('preOrder', true));
+  await press('Ubah Produk');
+  await waitFor('Nama Produk');
+  await type('Nama Produk', 'Kemeja Batik Baru');
+  market.control.route({ method: 'PATCH', path: '/v2/seller/product/:id', delayMs: 5000 });
+  await press('Simpan');
+  await press('Ya, Sudah Sesuai');
+  await back();
+  await waitForRoute('productList');
+  await search('Kemeja');
+  await waitFor(FIRST);
+  await settle(5000);
+  await waitFor('Kemeja Batik Baru');
+  expect(lastAsked()).toEqual({ page: '1', keyword: 'Kemeja' });
 });
 
 test('the survey is offered once after a save', async () => {

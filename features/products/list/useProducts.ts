@@ -4,6 +4,7 @@ import { findIn } from '../../../core/state/findIn';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { useList } from '../../../core/state/useList';
 import { PRODUCT } from '../../../services/product';
+import { productChanges } from '../productChanges';
 
 type Search = { keyword?: string; category?: string; product_type?: number };
 
@@ -26,6 +27,10 @@ export function useProducts(status: number | undefined, reloads: number) {
     if (seen.current !== reloads) reload();
     seen.current = reloads;
   }, [reloads]);
+
+  // It comes by itself: what the seller searches by stays.
+  const refresh = useEffectEvent(list.onRefresh);
+  useEffect(() => productChanges.add(() => refresh()), []);
 
   return { list: { ...list, onRefresh: () => find(ALL) }, find };
 }
