@@ -3,6 +3,7 @@ import { nav, setCurrentParams } from '../../../core/navigation/navigation';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
+import { openOrders } from '../../../testing/openOrders';
 import { settle } from '../../../testing/time';
 import { getSertel } from '../../tax/actions';
 import { getTransactionDetail } from '../actions';
@@ -89,6 +90,31 @@ test('what is on its way for one order holds up no other, and names its order at
   const { sales_order_number } = app.market.order('newByQris');
   await app.waitFor(`Pesanan ${sales_order_number} sudah diterima.`);
 });
+
+test.each(['its card', 'its page, left before the answer'])(
+  'an order changed from %s shows so on the page opened meanwhile',
+  async (from) => {
+    const app = await openOrders();
+    const path = '/seller/fulfillment/orders/:invoice/process-seller';
+    app.market.control.route({ method: 'POST', path, delayMs: 3000, times: 1 });
+    if (from === 'its card') await app.pressOn('newByQris', 'Terima Pesanan');
+    else {
+      await app.openDetail('newByQris');
+      await app.press('Terima Pesanan');
+    }
+    await app.press('Terima Pesanan');
+    if (from !== 'its card') await act(async () => nav.goBack());
+    await app.openDetail('newByQris');
+    expect(acceptButton()).toBeBusy();
+    const load = { method: 'GET', path: '/seller/transaction/orders/:invoice', delayMs: 1000 };
+    app.market.control.route({ ...load, times: 1 });
+    await settle(3000);
+    expect(app.market.order('newByQris').status.id).toBe(5);
+    expect(acceptButton()).toBeBusy();
+    await app.waitFor('Kirim Pesanan');
+    expect(app.sees('Terima Pesanan')).toBe(false);
+  },
+);
 
 test.each([
   [{ delayMs: 1000 }, 'Kirim Pesanan'],

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
-import { whileChanging } from '../../../components/orders/changeOrder';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsChanging, whileChanging } from '../../../components/orders/changeOrder';
 import type { RouteParams } from '../../../core/navigation/params';
 import { useOnArrival, useOnFocus, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
@@ -43,19 +44,27 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
     void dispatch(getTransactionDetail(transaction_id, type, () => afterPause(loadBesides)));
   };
 
+  /** After a change: until it is there again, nothing can be done with it. */
+  const loadChanged = () =>
+    void whileChanging({ invoice_number: transaction_id }, () =>
+      dispatch(reloadOrder(transaction_id, type)),
+    );
+
   const reload = (withProfile: boolean) => {
     // Also when the seller has left meanwhile: the list below shows the order, too.
     setTimeout(callback, BEFORE_CALLBACK);
     if (hasLeft.current) return;
     clearTimeout(pause.current);
     if (withProfile) void dispatch(getProfile());
-    void whileChanging({ invoice_number: transaction_id }, () =>
-      dispatch(reloadOrder(transaction_id, type)),
-    );
+    loadChanged();
     void dispatch(getTransactionLogs(transaction_id));
     void dispatch(getPaymentInfo(transaction_id));
   };
 
+  useOnChangeBefore(transaction_id, () => {
+    loadChanged();
+    afterPause(loadBesides);
+  });
   useOnFocus(() => {
     dispatch(forgetOther(transaction_id));
     afterPause(onFetchAPI);
@@ -83,4 +92,19 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
     /** The same with the seller's profile. */
     onFetchData: () => reload(true),
   };
+}
+
+/** Runs when a change has ended that its card, or a page of before, had begun as this one opened. */
+function useOnChangeBefore(invoice: string | undefined, load: () => void) {
+  const isChanging = useIsChanging(invoice);
+  const isAwaited = useRef(isChanging);
+  const isFocused = useIsFocused();
+  const follow = useEffectEvent(() => {
+    // Out of view, it loads on the way back.
+    if (isAwaited.current && isFocused) load();
+    isAwaited.current = false;
+  });
+  useEffect(() => {
+    if (!isChanging) follow();
+  }, [isChanging]);
 }
