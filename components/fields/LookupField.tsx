@@ -83,11 +83,17 @@ const NONE: readonly never[] = [];
 /** Such a list for a picker: searched at the marketplace, and growing as the seller scrolls. */
 function useLookup<Item>(lookup: Lookup<Item>) {
   const dispatch = useAppDispatch();
-  const { load, failure } = useOwnLoad(lookup.load);
+  const { load, failure, isLoading: isPending } = useOwnLoad(lookup.load);
   const data = useAppSelector(lookup.list);
   const isLoading = useAppSelector(lookup.isLoading);
   const hasNextPage = useAppSelector(lookup.hasNextPage);
   const [keyword, setKeyword] = useState('');
+  /** What the options were found by that are there. */
+  const [found, setFound] = useState('');
+  if (!isPending && failure === undefined && found !== keyword) setFound(keyword);
+  // After a failure what a search has found would pass for all there are, and any others for what the
+  // failed search has found.
+  const options = failure !== undefined && (keyword || found) ? NONE : data;
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
@@ -99,19 +105,18 @@ function useLookup<Item>(lookup: Lookup<Item>) {
   };
 
   return {
-    // The options of before would pass for what a failed search has found.
-    data: keyword && failure !== undefined ? NONE : data,
+    data: options,
     isLoading,
     failure,
     onRetry: () => reload(keyword),
     onSearch: (text: string) => {
       clearTimeout(pause.current);
       // A picker that opens reports its empty search: the list that shows is the whole one already.
-      if (!text && !keyword && data.length > 0) return;
+      if (!text && !keyword && options.length > 0) return;
       pause.current = setTimeout(() => reload(text.length < SHORTEST ? '' : text), PAUSE_MS);
     },
     onBottomReached: () => {
-      if (!hasNextPage || isLoading) return;
+      if (!hasNextPage || isLoading || options !== data) return;
       void dispatch(lookup.load(keyword ? { keyword } : {}, 'loadmore'));
     },
     /** The next opening starts from the whole list again. */

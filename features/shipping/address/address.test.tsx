@@ -87,3 +87,20 @@ test('a search that fails leaves no areas that would pass for what it found', as
   await app.press('Coba Lagi');
   await app.waitFor('Jawa Barat, Kota Bandung, Coblong');
 });
+
+test('what a search has found doesn’t pass for all areas, though they can’t be loaded after it', async () => {
+  const app = await openSheet();
+  const open = () => app.press(/^Kecamatan, Kota, & Provinsi/);
+  await open();
+  await app.type(/^Cari Kecamatan/, 'Bandung');
+  await app.waitFor('Jawa Barat, Kota Bandung, Coblong');
+  app.market.control.route({ method: 'GET', path: '/areas', drop: true });
+  await app.press('Tutup');
+  await settle(600);
+  await open();
+  await app.waitFor(/Koneksi Anda terputus/);
+  expect(app.sees('Jawa Barat, Kota Bandung, Coblong')).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('DKI Jakarta, Jakarta Selatan, Tebet');
+});
