@@ -29,8 +29,8 @@ function refuseUnchanged() {
 
 type Saving<Body> = {
   /** Without `create` there is nothing to add. */
-  register: Pick<Store<Body>, 'select' | 'update' | 'reset' | 'loadAll'> &
-    Partial<Pick<Store<Body>, 'create'>>;
+  register: Pick<Store<Body>, 'select' | 'update' | 'reset'> &
+    Partial<Pick<Store<Body>, 'create' | 'loadNewest'>>;
   /** The list that the form belongs to, which shows the message of the save. */
   list: keyof typeof NAMES;
   route: { key: string; name: string };
@@ -71,7 +71,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
 
   const save = async (body: Body) => {
     if (isDone.current) return;
-    const { create, update, loadAll } = register;
+    const { create, update, loadNewest: loadAll } = register;
     const [[, label] = ['', '']] = plainEntries(body);
     const texts = {
       about: `${list} ${id ?? route.key}`,
@@ -81,7 +81,7 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
     const store = (known: Id) => dispatch(update(body, known));
     const add = create && (() => dispatch(create(body, route.key)));
     const outcome =
-      id === undefined && add
+      id === undefined && add && loadAll
         ? await change({
             ...texts,
             ...adding({ record: body, loadAll, create: add, update: store }),

@@ -46,6 +46,8 @@ type Setup<State, Field extends string, Row, Data, Body> = {
     call: (query: ApprovalQuery) => Answer<Data>;
     rows: (data: Data) => Row[] | undefined;
     pulls?: Pulls;
+    /** What has the marketplace send the newest records first, where it can. */
+    newestFirst?: ApprovalQuery;
   };
   create: Write<[body: Body]>;
   update: Write<[body: Body, id: Id]>;
@@ -71,6 +73,8 @@ export type Register<Row = unknown, Body = unknown> = {
   reset: () => UnknownAction;
   /** All records of all pages as they are now, past what the screens keep. */
   loadAll: () => Promise<Outcome<readonly Listed[]>>;
+  /** Those among which one that was just added must be. */
+  loadNewest: () => Promise<Outcome<readonly Listed[]>>;
 };
 
 /** Ahead of those that come with the reply's data. */
@@ -116,14 +120,18 @@ export function createRegister<
       once,
     });
 
-  async function loadAll(page = 1): Promise<Outcome<readonly Listed[]>> {
-    const outcome = await ask(() => list.call({ page }), neverRefused);
+  /** The newest alone, where they can come first; else all. */
+  async function loadFrom(
+    page: number,
+    newestFirst?: ApprovalQuery,
+  ): Promise<Outcome<readonly Listed[]>> {
+    const outcome = await ask(() => list.call({ ...newestFirst, page }), neverRefused);
     if (!outcome.ok) return outcome;
     const { data } = outcome.reply;
     const rows = data && list.rows(data);
     if (!Array.isArray(rows)) return refusal(outcome.reply);
     const next = data?.paginator?.nextPage ?? 0;
-    const rest = next > page ? await loadAll(next) : undefined;
+    const rest = next > page && !newestFirst ? await loadFrom(next) : undefined;
     if (rest && !rest.ok) return rest;
     return { ok: true, reply: { data: [...(rows as Listed[]), ...(rest?.reply.data ?? [])] } };
   }
@@ -144,7 +152,8 @@ export function createRegister<
     update: (body, id) => write(update, id ?? true, body, id),
     remove: (id) => write(remove, id ?? true, id),
     reset,
-    loadAll,
+    loadAll: () => loadFrom(1),
+    loadNewest: () => loadFrom(1, list.newestFirst),
   };
   return { ...register, reducer };
 }

@@ -79,6 +79,22 @@ test('a new member is stored once, with the file; a refusal keeps what was enter
   });
 });
 
+test('a new member is looked for among the newest, however many there are', async () => {
+  const app = await openApp('formCompanySdm', { signedIn: true, from: 'companySdm' });
+  const { registers } = app.market.account();
+  const [member] = registers.human_resources;
+  const others = Array.from({ length: 65 }, (_, index) => ({ ...member, _id: `other-${index}` }));
+  registers.human_resources.push(...others);
+  openDevice([fileOf('cv.pdf', 'application/pdf')]);
+  await fillForm(app);
+  app.market.control.clearRequests();
+  app.market.control.route({ method: 'POST', path: PATH, drop: 'after', times: 1 });
+  await app.press('Simpan');
+  await app.waitFor('SDM telah ditambahkan.');
+  const newest = { page: '1', sort: 'createdAt_desc' };
+  expect(queries(app).slice(0, 3)).toEqual([newest, {}, newest]);
+});
+
 test('an unchanged member is not sent; a change waits beside what was there before', async () => {
   const app = await openApp('companySdm', { signedIn: true });
   await app.press('Lihat Detail');

@@ -27,6 +27,7 @@ export const staff = createRegister({
     actions: approvalListActions<HumanResources>()('GET_SDM_LIST'),
     call: (query) => COMPANY.getSdmList(undefined, query),
     rows: (data) => data.human_resources,
+    newestFirst: { sort: 'createdAt_desc' },
   },
   create: {
     actions: writeActions('POST_SDM'),
