@@ -19,8 +19,14 @@ type InputDateProps = PickerProps & {
   maximum?: Date | null;
 };
 
+/**
+ * An empty field begins with '' or null. Without a value the opened wheel would show today, and yet
+ * not report it.
+ */
+type Chosen = { type: 'date-submit' } | { value: Exclude<Moment, undefined> };
+
 /** A field for a date, or with `mode` "time" for a time. */
-export function InputDate(props: InputDateProps) {
+export function InputDate(props: InputDateProps & Chosen) {
   const { value, onDateChange, mode, label, disabled = false } = props;
   const colors = useColors();
   const [isOpen, setOpen] = useState(false);

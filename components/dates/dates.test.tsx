@@ -1,6 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { formatDate, type Moment } from '../../foundation/dates';
+import { formatDate } from '../../foundation/dates';
 import { pressBackdrop, pressBackKey, pressButton } from '../../testing/gestures';
 import { Calendar } from './Calendar';
 import { InputDate } from './InputDate';
@@ -72,7 +72,7 @@ test.each([
 });
 
 function Birthday(props: { type?: string; onDate: (date: Date) => void }) {
-  const [date, setDate] = useState<Moment>('');
+  const [date, setDate] = useState<Date | string>('');
   const change = (next: Date) => {
     setDate(next);
     props.onDate(next);

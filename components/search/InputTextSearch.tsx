@@ -22,7 +22,10 @@ type InputTextSearchProps = Omit<SearchBoxProps, 'style' | 'secureTextEntry' | '
   customInputStyles?: StyleProp<TextStyle>;
 };
 
-export function InputTextSearch(props: InputTextSearchProps) {
+/** A late report that came back as the field's value would take away what was typed since. */
+type OneOf = { value?: undefined } | { debounce?: undefined };
+
+export function InputTextSearch(props: InputTextSearchProps & OneOf) {
   const { onChangeText, debounce, noLeftIcon, onClosePress, noClearButton, ...rest } = props;
   const { customRightButton, errorMessage, secureText, customInputStyles, ...input } = rest;
   const styles = useStyles();

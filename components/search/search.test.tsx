@@ -4,7 +4,7 @@ import { settle } from '../../testing/time';
 import { FormTextSearch, FormTextSearchLoan } from './FormTextSearch';
 import { InputTextSearch } from './InputTextSearch';
 
-type SearchProps = { value?: string; placeholder?: string; onChangeText?: (text: string) => void };
+type SearchProps = { placeholder?: string; onChangeText?: (text: string) => void };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -10,7 +10,7 @@ const shown = (moment: Moment) => formatDate(moment, 'D MMM YYYY') || '-';
 
 export function Dates() {
   const [date, setDate] = useState<Date | string>('');
-  const [time, setTime] = useState<Date>();
+  const [time, setTime] = useState<Date | string>('');
   const [isOpen, setOpen] = useState(false);
   const [areDaysOpen, setDaysOpen] = useState(false);
   const [range, setRange] = useState<readonly [Moment, Moment]>(['', '']);
