@@ -1,9 +1,10 @@
+import { installedChromium } from '../scripts/chromium.ts';
 import { expect, openScreen, test } from './app.ts';
 
 // The runner hides them by itself; sellers' browsers on a computer don't.
 test.use({
   launchOptions: {
-    executablePath: process.env.CHROMIUM_PATH,
+    executablePath: installedChromium(),
     ignoreDefaultArgs: ['--hide-scrollbars'],
   },
 });

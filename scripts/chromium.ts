@@ -4,7 +4,8 @@ import { run } from './run.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-function installed(): string | undefined {
+/** The one that `CHROMIUM_PATH` names, or that is on the PATH. */
+export function installedChromium(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
   return folders
@@ -14,9 +15,9 @@ function installed(): string | undefined {
 
 /** A Chromium for the browser journeys: the one that is there, else the system's own package. */
 export async function findChromium(): Promise<string | undefined> {
-  const found = installed();
+  const found = installedChromium();
   if (found || process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return found;
   await run('apt-get', ['update']);
   await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium']);
-  return installed();
+  return installedChromium();
 }

@@ -43,11 +43,10 @@ const tests = (command: string, args: string[], env?: Record<string, string>) =>
   });
 
 async function journeys(): Promise<Outcome> {
-  const chromium = await findChromium();
-  if (!chromium) {
+  if (!(await findChromium())) {
     return { ok: false, output: 'Install Chromium, or name one in CHROMIUM_PATH.' };
   }
-  return tests('playwright', ['test'], { CHROMIUM_PATH: chromium });
+  return tests('playwright', ['test']);
 }
 
 await Promise.all([
