@@ -1,4 +1,5 @@
 import { execFile } from 'node:child_process';
+import { existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { promisify } from 'node:util';
@@ -15,6 +16,9 @@ async function share(port: string) {
   const reverse = ['reverse', `tcp:${port}`, `tcp:${port}`];
   await Promise.all(phones.map((serial) => call(adb, ['-s', serial, ...reverse])));
 }
+
+// That one has the production's Firebase. Where there is none, Expo makes another.
+if (existsSync('android/of-release')) rmSync('android', { recursive: true });
 
 const { port } = new URL(develop('run:android'));
 await share(port).catch(() => {

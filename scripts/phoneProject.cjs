@@ -1,3 +1,5 @@
+const { writeFileSync } = require('node:fs');
+const { join } = require('node:path');
 const { withAppDelegate, withDangerousMod } = require('expo/config-plugins');
 const { checkReleaseSettings } = require('./releaseSettings.cjs');
 
@@ -17,6 +19,9 @@ module.exports = (config) => {
       platform,
       (project) => {
         checkReleaseSettings(process.env, platform);
+        if (process.env.EXPO_PUBLIC_ENV === 'prod') {
+          writeFileSync(join(project.modRequest.platformProjectRoot, 'of-release'), '');
+        }
         return project;
       },
     ]);
