@@ -4,6 +4,9 @@ import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import { addOrdersToSend } from '../sandbox/seed/toSend.ts';
 import { serve } from '../sandbox/serve.ts';
 
+/** How to meet it. */
+export const SIGN_IN = 'Sign in as budi@majujaya.example, password Rahasia123';
+
 export const hasLife = process.env.LIFE !== 'off';
 
 /** The marketplace as somebody meets it who only uses the app: the others take part. */
@@ -41,4 +44,7 @@ function showEverything({ control }: Marketplace) {
 /** With those of the orders, the hints that would come before a seller's first steps. */
 const SHIPPING_HINTS = ['info_active_self_courier', 'info_radius_self_courier'];
 
-if (import.meta.main) await openMarket();
+if (import.meta.main) {
+  await openMarket();
+  console.log(SIGN_IN);
+}
