@@ -1,40 +1,7 @@
 import { formatDate } from './formatDate';
+import { statusArr, stepName } from './orderSteps';
 
-/** The statuses that the server's numbers mean. */
-export const statusArr: readonly { id: number; name: string; slug: string }[] = [
-  { id: 1, name: 'Pesanan Dibuat', slug: 'created' },
-  { id: 2, name: 'Menunggu Persetujuan', slug: 'waiting-approval' },
-  { id: 3, name: 'Disetujui', slug: 'approved' },
-  { id: 4, name: 'Ditolak', slug: 'rejected' },
-  { id: 5, name: 'Diproses Penjual', slug: 'processed' },
-  { id: 6, name: 'Dikirim', slug: 'sent' },
-  { id: 7, name: 'Diterima', slug: 'received' },
-  { id: 8, name: 'Dibayar', slug: 'paid' },
-  { id: 9, name: 'Dibatalkan', slug: 'canceled' },
-  { id: 10, name: 'Ditolak Penjual', slug: 'rejected-by-vendor' },
-  { id: 11, name: 'Selesai', slug: 'done' },
-  { id: 12, name: 'Revisi', slug: 'revised' },
-  { id: 13, name: 'Menunggu Pembayaran Kartu Kredit', slug: 'cc-pending-settlement' },
-  { id: 14, name: 'Menunggu Pembayaran Payment Code', slug: 'payment-code-pending' },
-  { id: 15, name: 'Expired', slug: 'expired' },
-  { id: 16, name: 'Komplain', slug: 'complaint' },
-  { id: 17, name: 'Komplain Selesai', slug: 'complain-resolved' },
-  { id: 18, name: 'Tagihan Dikirim', slug: 'charged' },
-  { id: 19, name: 'Tagihan Diterima', slug: 'charge-accepted' },
-  { id: 20, name: 'Selesai', slug: 'payment-processed' },
-  { id: 21, name: 'Pembayaran Terverifikasi', slug: 'payment-verified' },
-  { id: 22, name: 'Permintaan Penerimaan', slug: 'request-receive' },
-  { id: 23, name: 'Menunggu Pembayaran', slug: 'prepaid-pending-payment' },
-  { id: 24, name: 'Menunggu Pembayaran', slug: 'postpaid-pending-payment' },
-  { id: 25, name: 'Dibayar', slug: 'postpaid-paid' },
-  { id: 26, name: 'Waktu Pembayaran Habis', slug: 'payment-expired' },
-  { id: 27, name: 'Refund', slug: 'refund' },
-  { id: 28, name: 'Refund Selesai', slug: 'refunded' },
-  { id: 29, name: 'Tagihan Ditolak', slug: 'charge-rejected' },
-  { id: 30, name: 'Permintaan Perubahan', slug: 'change-requested' },
-  { id: 31, name: 'Perubahan Diterima', slug: 'change-approved' },
-  { id: 32, name: 'Perubahan Ditolak', slug: 'change-rejected' },
-];
+export { statusArr };
 
 /** The statuses that the app tells apart. */
 export const STEP = {
@@ -95,35 +62,8 @@ export function shownStatus(order: OrderWithStatus, payout?: StatusRecord | null
   return (payout?.id ? payout : order.status) ?? {};
 }
 
-const LABELS: Readonly<Record<number, string>> = {
-  3: 'Pesanan Baru',
-  5: 'Diproses',
-  6: 'Dikirim',
-  7: 'Pesanan Diterima',
-  8: 'Pesanan Baru',
-  9: 'Dibatalkan Pembeli',
-  10: 'Pesanan Ditolak',
-  11: 'Selesai',
-  18: 'Penagihan ke Pembeli',
-  20: 'Selesai',
-  21: 'Pembayaran Terverifikasi',
-  24: 'Menunggu Pembayaran',
-  29: 'Tagihan Ditolak',
-  30: 'Permintaan Perubahan',
-  31: 'Perubahan Diterima',
-  32: 'Perubahan Ditolak',
-  34: 'Dibatalkan Otomatis',
-  35: 'Permintaan Ulang Faktur Pajak',
-  36: 'Menunggu Diambil',
-  37: 'Siap Dikirim',
-  38: 'Dalam Pengiriman',
-  43: 'Diperiksa Pembeli',
-};
-
-export function getDetailStatusName(order: OrderWithStatus, payout?: StatusRecord | null): string {
-  const { id = 0, name = '' } = shownStatus(order, payout);
-  return LABELS[id] ?? name;
-}
+export const getDetailStatusName = (order: OrderWithStatus, payout?: StatusRecord | null): string =>
+  stepName('heading', shownStatus(order, payout));
 
 const SENTENCES: Readonly<Record<number, string>> = {
   3: 'Segera proses pesanan ini!',
@@ -159,6 +99,5 @@ export function getStatusName(
   return SENTENCES[id] ?? name;
 }
 
-export function textStatus(id: number): string | undefined {
-  return { 3: 'Pesanan Baru', 4: 'Ditolak', 5: 'Diproses' }[id];
-}
+export const textStatus = (id: number): string | undefined =>
+  id >= 3 && id <= 5 ? stepName('card', statusArr[id - 1]) : undefined;

@@ -1,3 +1,5 @@
+export { statusErrorTrx, statusSuccessTrx } from '../orderSteps';
+
 /** A choice in the order list's filters; choosing it adds `param` to the list's query. */
 export type FilterOption = {
   key?: string;
@@ -66,31 +68,6 @@ export const rejectReason: readonly { value: string; label: string }[] = [
 
 /** The shipping agencies that mean the seller's own courier. */
 export const self_shipment: readonly string[] = ['self', 'kurir pribadi', 'Kurir Pribadi'];
-
-/** Order-status slugs shown as a success. */
-export const statusSuccessTrx: readonly string[] = [
-  'sent',
-  'on-sent',
-  'ready-sent',
-  'done',
-  'received',
-  'paid',
-  'payment-processed',
-  'payment-verified',
-  'approved',
-  'change-approved',
-  'charge-accepted',
-  'processed',
-];
-
-/** Order-status slugs shown as an error. */
-export const statusErrorTrx: readonly string[] = [
-  'rejected',
-  'canceled',
-  'change-rejected',
-  'charge-rejected',
-  'rejected-by-vendor',
-];
 
 /** The choice of an order status that leaves none out. */
 export const DEFAULT_STATUS = { status_id: 0, type_id: 0, name: 'Semua Status' } as const;

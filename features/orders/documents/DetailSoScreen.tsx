@@ -5,8 +5,8 @@ import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
 import { useAppSelector } from '../../../core/state/appState';
 import { rupiah } from '../../../foundation/money';
+import { stepColour, stepName } from '../../../foundation/orderSteps';
 import { makeStyles } from '../../../foundation/theme';
-import { stepColour, stepName } from '../steps';
 import { ProductLines } from './ProductLines';
 import { Rule } from './Rule';
 import { amountOf, listed, paymentMethodOf } from './texts';
@@ -16,7 +16,7 @@ export function DetailSo() {
   const styles = useStyles();
   const order = useAppSelector((state) => state.transaction.detailTransaction.data);
   const { status, seller, shipping_insurance: insurance } = order;
-  const colour = stepColour.salesOrder(status);
+  const colour = stepColour('salesOrder', status);
   return (
     <Page white title="Sales Order">
       <Fact label="Nomor SO" value={`#${order.sales_order_number ?? ''}`} />
@@ -29,7 +29,7 @@ export function DetailSo() {
           success={colour === 'success'}
           error={colour === 'rejected'}
         >
-          {stepName(status)}
+          {stepName('salesOrder', status)}
         </BadgeText>
       </Fact>
       <Rule thick />

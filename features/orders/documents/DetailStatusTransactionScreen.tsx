@@ -6,11 +6,11 @@ import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useGetService } from '../../../core/state/useGetService';
+import { stepColour, stepName } from '../../../foundation/orderSteps';
 import { asText } from '../../../foundation/text';
 import { makeStyles } from '../../../foundation/theme';
 import { TRANSACTION } from '../../../services/transaction';
 import type { TransactionLog } from '../../../services/types/order';
-import { stepColour, stepName } from '../steps';
 
 /** All steps of one order; push messages lead to it. */
 export function DetailStatusTransaction({ route }: ScreenProps<'statusTransaction'>) {
@@ -29,8 +29,8 @@ export function DetailStatusTransaction({ route }: ScreenProps<'statusTransactio
           <CardOrderStatus
             key={index}
             active={index === 0}
-            statusType={stepColour.history(status)}
-            statusText={stepName(status)}
+            statusType={stepColour('history', status)}
+            statusText={stepName('history', status)}
             description={notes}
             date={createdAt}
             end={index === steps.length - 1}

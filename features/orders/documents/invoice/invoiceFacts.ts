@@ -1,6 +1,5 @@
-import { STEP } from '../../../../foundation/orderStatus';
+import { stepName } from '../../../../foundation/orderSteps';
 import type { PaymentInformation } from '../../../../services/types/payment';
-import { stepName } from '../../steps';
 
 export const TYPES = {
   PROFORMA: 'proforma',
@@ -18,9 +17,7 @@ const TITLES: Readonly<Record<string, string>> = {
 
 export const titleOf = (type: InvoiceType = '') => TITLES[type] ?? 'Invoice';
 
-/** Here a new order has the marketplace's own name. */
-export const statusOf = ({ status }: PaymentInformation) =>
-  Number(status?.id) === STEP.APPROVED ? (status?.name ?? '') : stepName(status);
+export const statusOf = ({ status }: PaymentInformation) => stepName('invoice', status);
 
 export const numberOf = (payment: PaymentInformation, type: InvoiceType) =>
   type === TYPES.PAY_SERVICES

@@ -3,12 +3,11 @@ import { Text } from '../../../../components/base/Text';
 import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
-import { statusErrorTrx, statusSuccessTrx } from '../../../../foundation/constants/orders';
 import { sendDeadline, validateCountdownProcessOrder } from '../../../../foundation/orderDeadlines';
 import { STEP } from '../../../../foundation/orderStatus';
+import { stepColour, stepName } from '../../../../foundation/orderSteps';
 import { makeStyles, row, useRoom } from '../../../../foundation/theme';
 import type { TransactionOrder } from '../../../../services/types/order';
-import { stepName } from '../../steps';
 import { getShowBadge } from '../cardRules';
 
 /** Why the income of a paid order hasn't arrived. */
@@ -23,8 +22,9 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
   const styles = useStyles();
   const { width } = useRoom();
   const { id, slug = '' } = status ?? {};
-  const isGood = statusSuccessTrx.includes(slug);
-  const hasFailed = statusErrorTrx.includes(slug) || id === STEP.CANCELED_BY_SYSTEM;
+  const colour = stepColour('card', status);
+  const isGood = colour === 'success';
+  const hasFailed = colour === 'rejected' || id === STEP.CANCELED_BY_SYSTEM;
   const isWaiting = !isGood && !hasFailed;
   const problem = PAYOUT_PROBLEMS[disbursement_status?.code ?? ''];
   return (
@@ -41,7 +41,7 @@ export function CardStatus({ order }: { order: TransactionOrder }) {
           warning={isWaiting}
           style={isWaiting ? styles.waiting : undefined}
         >
-          {id === STEP.IN_PROCESS ? 'Diproses' : stepName(status)}
+          {stepName('card', status)}
         </Text>
       </View>
       {slug === 'payment-verified' && problem && (

@@ -8,8 +8,8 @@ import { useAppSelector } from '../../../../../core/state/appState';
 import { formatDate } from '../../../../../foundation/dates';
 import { IconClock } from '../../../../../foundation/icons';
 import { STEP } from '../../../../../foundation/orderStatus';
+import { stepColour, stepName } from '../../../../../foundation/orderSteps';
 import { makeStyles, outlined, useColors, useRoom } from '../../../../../foundation/theme';
-import { stepColour, stepName } from '../../../steps';
 import type { OrderViewProps } from '../../useOrderDetail';
 import { FoldButton } from '../FoldButton';
 
@@ -38,8 +38,8 @@ export function OrderHistory(props: OrderViewProps) {
                   key={index}
                   data={log}
                   active={index === 0}
-                  statusType={stepColour.detail(log.status)}
-                  statusText={stepName(log.status)}
+                  statusType={stepColour('steps', log.status)}
+                  statusText={stepName('steps', log.status)}
                   description={log.notes}
                   date={log.createdAt}
                   end={index === orderLogs.length - 1}
