@@ -41,7 +41,7 @@ export function useCreateSale() {
       where: 'Periksa dulu',
       before: knownSales,
       sendOnce: () => dispatch(createOrderOffline(sale)),
-      find: (before) => dispatch(findSale(sale, before)),
+      find: (before) => dispatch(findSale({ sale, total }, before)),
     });
     if (outcome.end === 'outdated') return;
     if (!outcome.ok) {

@@ -5,7 +5,11 @@ import { openApp } from '../openApp';
 import { loseAnswers } from './lostAnswer';
 
 const SALES = '/seller/order-offline';
-const ITEM = { product_id: 'product-kopi-bubuk', quantity: 1 };
+const ITEM = {
+  product_id: 'product-kopi-bubuk',
+  quantity: 1,
+  data: { price_sub_total: 15_000 },
+};
 
 async function openCash() {
   Object.assign(globalThis, { alert: jest.fn() });

@@ -1,7 +1,7 @@
 import { isCash } from '../../../components/cashier/sale';
 import type { Thunk } from '../../../core/state/appState';
 import { dataOf, lookFor } from '../../../core/state/makeSure';
-import { allOf } from '../../../core/state/outcome';
+import { allOf, refusedWith } from '../../../core/state/outcome';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask, type Outcome } from '../../../core/state/send';
 import { OFFLINE } from '../../../services/offline';
@@ -37,22 +37,35 @@ export async function knownSales(): Promise<Invoices | undefined> {
   return newest?.map(({ invoice_number }) => invoice_number);
 }
 
-const isOf = (sale: OfflineOrderRequest, found: OfflineOrderDetail) =>
-  isCash(found) === isCash(sale) &&
-  found.product?.length === sale.product_items.length &&
-  sale.product_items.every(({ product_id, quantity }) =>
-    found.product?.some((line) => line.id === product_id && line.quantity === quantity),
+type Sold = { sale: OfflineOrderRequest; /** What the buyer pays. */ total: number };
+
+const holds = ({ product_items: items }: OfflineOrderRequest, { product }: OfflineOrderDetail) =>
+  product?.length === items.length &&
+  items.every(({ product_id, quantity }) =>
+    product.some((line) => line.id === product_id && line.quantity === quantity),
   );
 
-/** The sale that came of a request, among those that weren't known before, as its answer would be. */
+/** The app rounds each line down, and once more behind a voucher. */
+const costs = ({ sale, total }: Sold, { price_total = total }: OfflineOrderDetail) =>
+  price_total >= total && price_total < total + sale.product_items.length + 1;
+
+/**
+ * The sale that came of a request, among those that weren't known before, as its answer would be. Other
+ * counters may sell the same just then: unless one alone fits, nobody knows whose it is.
+ */
 export const findSale =
-  (sale: OfflineOrderRequest, known: Invoices): Thunk<Promise<Outcome<CreatedOfflineOrder>>> =>
+  (sold: Sold, known: Invoices): Thunk<Promise<Outcome<CreatedOfflineOrder>>> =>
   async (dispatch) => {
-    const found = await lookFor(loadNewSales(known), (sales) =>
-      sales?.find((one) => isOf(sale, one)),
+    const { sale } = sold;
+    const alike = await lookFor(loadNewSales(known), (sales = []) =>
+      sales.filter((one) => isCash(one) === isCash(sale) && holds(sale, one)),
     );
-    if (!found.ok) return found;
-    const reply = { ...found.reply, meta: { success: true, message: CREATED } };
+    if (!alike.ok) return alike;
+    const { data: same = [] } = alike.reply;
+    if (same.length === 0) return refusedWith('');
+    const [found, ...others] = same.filter((one) => costs(sold, one));
+    if (!found || others.length > 0) return { ...refusedWith(''), end: 'unanswered' };
+    const reply = { data: found, meta: { success: true, message: CREATED } };
     dispatch(CREATE_ORDER_OFFLINE.success(reply));
     return { ok: true, reply };
   };

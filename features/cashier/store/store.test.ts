@@ -110,6 +110,7 @@ describe('a sale', () => {
     buyer_phone: '',
     voucher_code: '',
   };
+  const SOLD = { sale: CASH, total: 15_000 };
 
   test('is stored once, however fast one presses', async () => {
     const { market, dispatch, state } = await open();
@@ -142,15 +143,30 @@ describe('a sale', () => {
     const { market, dispatch } = await open();
     await dispatch(createOrderOffline(CASH));
     const known = (await knownSales()) ?? [];
-    expect((await dispatch(findSale(CASH, known))).end).toBe('refused');
+    expect((await dispatch(findSale(SOLD, known))).end).toBe('refused');
     market.control.route({ method: 'POST', path: SALES, drop: 'after' });
     await dispatch(createOrderOffline({ ...CASH, payment_method: 'QREN' }));
-    expect((await dispatch(findSale(CASH, known))).end).toBe('refused');
+    expect((await dispatch(findSale(SOLD, known))).end).toBe('refused');
     await dispatch(createOrderOffline(CASH));
     const { invoice_number } = market.account().sales[0] ?? {};
-    expect(await dispatch(findSale(CASH, known))).toMatchObject({
+    expect(await dispatch(findSale(SOLD, known))).toMatchObject({
       reply: { data: { invoice_number } },
     });
+  });
+
+  test('whose answer got lost isn’t one of another counter', async () => {
+    const { market, dispatch } = await open();
+    const known = (await knownSales()) ?? [];
+    const coffee = market.account().products.find(({ _id }) => _id === 'product-kopi-bubuk');
+    const sellFor = async (price_before_ppn: number) => {
+      Object.assign(coffee ?? {}, { price_before_ppn });
+      await dispatch(createOrderOffline(CASH));
+      return dispatch(findSale(SOLD, known));
+    };
+    // The price may have changed meanwhile: this one may be it.
+    expect(await sellFor(13_000)).toMatchObject({ end: 'unanswered' });
+    expect(await sellFor(15_000)).toMatchObject({ reply: { data: { price_total: 15_000 } } });
+    expect(await sellFor(15_000)).toMatchObject({ end: 'unanswered' });
   });
 
   test.each([
