@@ -42,7 +42,10 @@ export const applyRules =
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
     if (rule.drop === true) throw broken;
     if (rule.drop === 'late') await someTimeAfter(c.req.raw.signal);
-    if (rule.page) return c.html(PAGE, rule.status as ContentfulStatusCode | undefined);
+    if (rule.page) {
+      const status = rule.status as ContentfulStatusCode | undefined;
+      return rule.page === 'record' ? c.json(RECORD, status) : c.html(PAGE, status);
+    }
     if (rule.status !== undefined || rule.refuse !== undefined) {
       const { refuse: message = 'Terjadi kesalahan pada server', status = 200, meta } = rule;
       return refuse(c, message, rule.code ?? rule.status, { status, meta });
@@ -57,6 +60,7 @@ export const applyRules =
   };
 
 const PAGE = '<!doctype html><title>Sedang dalam pemeliharaan</title>';
+const RECORD = { message: 'Service Unavailable' };
 const LATE_MS = 5000;
 
 const someTimeAfter = (timeout: AbortSignal) =>

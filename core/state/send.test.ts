@@ -74,33 +74,40 @@ test.each([
 test.each([
   ['an answer', (page: unknown) => answer(page)],
   ['a record without an envelope', (page: unknown) => inEnvelope(answer(page))],
-])('a page in place of %s is none, nothing at all is one', async (_, call) => {
+])('a gateway’s page in place of %s is none, nothing at all is one', async (_, call) => {
   await openStore();
-  const page = await ask(() => call('<html>'), neverRefused);
-  expect(page).toMatchObject({ end: 'unanswered' });
-  expect(!page.ok && readable(page.message)).toBe(NETWORK_ERROR.SERVER_ERROR.message);
-  expect(await ask(() => call(''), neverRefused)).toMatchObject({ ok: true });
+  for (const given of ['<html>', { message: 'Service Unavailable' }]) {
+    const page = await ask(() => call(given), neverRefused);
+    expect(page).toMatchObject({ end: 'unanswered' });
+    expect(!page.ok && readable(page.message)).toBe(NETWORK_ERROR.SERVER_ERROR.message);
+  }
+  for (const given of ['', {}, []]) {
+    expect(await ask(() => call(given), neverRefused)).toMatchObject({ ok: true });
+  }
   expect(reports).toEqual([]);
 });
 
-test('whatever the app asks for, a page with status 200 is no success', async () => {
-  const { market } = await openStore({ signedIn: true });
-  market.control.route({ method: '*', path: '/*', page: true });
-  type Call = (...input: unknown[]) => Answer;
-  const calls = Object.values(services).flatMap((area: object) =>
-    Object.entries<Call>({ ...area }),
-  );
-  const successes = await Promise.all(
-    // A list without entries passes for an id, a body and a form.
-    calls.map(async ([name, call]) => {
-      const { ok } = await ask(() => call([], [], []), neverRefused);
-      return ok ? [name] : [];
-    }),
-  );
-  expect(successes.flat()).toEqual([]);
-  const writes = market.control.requests().filter(({ method }) => method !== 'GET');
-  expect(writes.length).toBeGreaterThan(100);
-});
+test.each([true, 'record'] as const)(
+  'no request takes a gateway’s page for an answer: %s',
+  async (page) => {
+    const { market } = await openStore({ signedIn: true });
+    market.control.route({ method: '*', path: '/*', page });
+    type Call = (...input: unknown[]) => Answer;
+    const calls = Object.values(services).flatMap((area: object) =>
+      Object.entries<Call>({ ...area }),
+    );
+    const successes = await Promise.all(
+      // A list without entries passes for an id, a body and a form.
+      calls.map(async ([name, call]) => {
+        const { ok } = await ask(() => call([], [], []), neverRefused);
+        return ok ? [name] : [];
+      }),
+    );
+    expect(successes.flat()).toEqual([]);
+    const writes = market.control.requests().filter(({ method }) => method !== 'GET');
+    expect(writes.length).toBeGreaterThan(100);
+  },
+);
 
 test.each([
   [new TypeError('undefined is not a function'), GENERAL, 1],

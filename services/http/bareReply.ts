@@ -1,11 +1,24 @@
 import { setErrorMessage } from '../../foundation/errors';
+import type { FinancingDocumentStatus, PoFinancingAccess } from '../types/loan';
+import type { PoLoanDetail } from '../types/loanDetail';
 import type { Answer, BareAnswer } from './api';
 import { bodyOf } from './reply';
+
+/** By these the records that come without an envelope are known. */
+const KNOWN: (keyof (PoFinancingAccess & FinancingDocumentStatus & PoLoanDetail))[] = [
+  'allowed',
+  'status',
+  'status_document_invoice_financing',
+  'status_document_po_financing',
+  'show_popup_completed',
+  'invoice_number',
+  'po_financing',
+];
 
 /** Puts a record that comes without an envelope into one. Only the status 200 has it. */
 export async function inEnvelope<Body>(answer: BareAnswer<Body>): Answer<Body> {
   const response = await answer;
-  const body = bodyOf(response);
+  const body = bodyOf(response, KNOWN);
   const data =
     response.status === 200
       ? { data: body }

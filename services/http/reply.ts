@@ -5,13 +5,20 @@ export type ApiResponse<Data = unknown> = {
 };
 
 /**
- * The body of an answer, empty or a record. Anything else is the page of a gateway in between: whatever
- * its status, the marketplace has answered nothing.
+ * The body of an answer: empty, a list, or a record with an envelope's fields or with those that the
+ * request answers without one. Anything else comes from a gateway in between, as its page or
+ * `{ message: 'Service Unavailable' }`: whatever its status, the marketplace has answered nothing.
  */
-export function bodyOf<Body>({ data }: { data: Body }): Body {
-  if (!data || typeof data === 'object') return data;
+export function bodyOf<Body>({ data }: { data: Body }, fields: readonly string[] = []): Body {
+  if (!data || isAnswer(data, ['meta', 'data', ...fields])) return data;
   const error = new Error('Request failed with a page in place of the answer');
   throw Object.assign(error, { isAxiosError: true });
+}
+
+function isAnswer(body: unknown, fields: readonly string[]) {
+  if (typeof body !== 'object' || body === null) return false;
+  const names = Object.keys(body);
+  return Array.isArray(body) || names.length === 0 || names.some((name) => fields.includes(name));
 }
 
 export type Paginator = {

@@ -158,11 +158,12 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
   });
 
   // A gateway answers so during maintenance, a hotel's network before the login.
-  test.each(changes)(
-    'it never reads as if $name, when a page comes for an answer',
-    async (change) => {
+  const pages = [true, 'record'] as const;
+  test.each(changes.flatMap((change) => pages.map((page) => ({ ...change, page }))))(
+    'it never reads as if $name, when a gateway’s page comes for an answer: $page',
+    async ({ page, ...change }) => {
       const { app } = await open(change);
-      app.market.control.route({ ...change.write, page: true });
+      app.market.control.route({ ...change.write, page });
       await make(change, app);
       await settle(1000);
       await expect(tellsTruth(change, app)).rejects.toThrow();
