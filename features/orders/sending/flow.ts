@@ -1,3 +1,4 @@
+import { hasLayer } from '../../../components/presenter/layers';
 import { NO_CHOICE } from '../../../components/shipping/choice';
 import { viewStore } from '../../../core/state/viewStore';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -19,7 +20,8 @@ const INITIAL = {
   failure: '',
 };
 
-const PAUSE = 500;
+/** A sheet has left by then. */
+export const PAUSE = 500;
 
 /**
  * One order on its way through the sheets, of which one shows at a time. What was chosen for the
@@ -50,6 +52,11 @@ export function createFlow() {
     leave(next?: Sheet | (() => void)) {
       show(undefined);
       if (next) plan(typeof next === 'string' ? () => show(next) : next);
+    },
+    /** Whether the seller has opened neither another order's sheets since nor others of the screen. */
+    isWith({ invoice_number }: TransactionOrder) {
+      const { sheet, order } = state.get();
+      return order.invoice_number === invoice_number && (sheet !== undefined || !hasLayer());
     },
     /** The order list shows a spinner first. */
     openPickup(host: ScreenOfOrders) {

@@ -31,12 +31,18 @@ export const courierBody = (
 /** By whichever courier. */
 export const SENDING = { about: 'send', part: 'Pengiriman', done: 'diatur', isDone: hasMovedOn };
 
+type Sheets = {
+  isAwaited?: () => boolean;
+  /** The end shows no sooner: it may be a dialog. */
+  hasLeft?: Promise<unknown>;
+};
+
 /** Hands the order to the chosen courier, without one to the buyer's, and says when that is done. */
 export function sendOrder(
   order: TransactionOrder,
   choice: ShipsubsChoice,
   seller_delivery_type: DeliveryType,
-  isAwaited?: () => boolean,
+  { isAwaited, hasLeft }: Sheets = {},
 ): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
     const isSubscription = hasMembers(choice);
@@ -50,7 +56,11 @@ export function sendOrder(
       ...SENDING,
       order,
       entered: [choice, seller_delivery_type],
-      sendOnce: () => dispatch(request),
+      sendOnce: async () => {
+        const answer = await dispatch(request);
+        await hasLeft;
+        return answer;
+      },
       isAwaited,
     });
     if (outcome.end === 'outdated') return outcome;

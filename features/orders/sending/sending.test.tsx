@@ -134,6 +134,36 @@ test('while an order goes out the seller goes on with the next one', async () =>
   expect(app.changes('accepted')).toHaveLength(1);
 });
 
+test.each([
+  ['newStorePickup', 'Terima Pesanan', 'Terima Pesanan?'],
+  ['acceptedPostal', 'Kirim Pesanan', 'Alamat Penjemputan'],
+] as const)(
+  'with %s in hand a refusal of another order names that one',
+  async (next, button, sheet) => {
+    const app = await open();
+    await app.pressOn('accepted', 'Kirim Pesanan');
+    const path = '/seller/transaction/orders/:invoice/send-order';
+    app.market.control.route({ method: 'PUT', path, refuse: 'Kurir sedang libur', delayMs: 5000 });
+    await app.press('Ajukan Pickup');
+    await app.pressOn(next, button);
+    const { sales_order_number } = app.market.order('accepted');
+    await app.waitFor(`Pengiriman pesanan ${sales_order_number} gagal diatur. Kurir sedang libur`);
+    expect(app.sees(sheet)).toBe(true);
+    expect(app.sees('Gagal Mengubah Status Transaksi')).toBe(false);
+  },
+);
+
+test('the dialog of a refused sending leaves no time to go on in', async () => {
+  const app = await open();
+  await app.pressOn('accepted', 'Kirim Pesanan');
+  const path = '/seller/transaction/orders/:invoice/send-order';
+  app.market.control.route({ method: 'PUT', path, refuse: 'Kurir sedang libur', delayMs: 2000 });
+  await app.press('Ajukan Pickup');
+  expect(app.sees('Kurir sedang libur')).toBe(false);
+  await settle(1800);
+  expect(app.sees('Gagal Mengubah Status Transaksi')).toBe(true);
+});
+
 test('builds that don’t send in one step ask once more', async () => {
   FEATURE_FLAG.SIMPLIFY_SHIPSUBS = false;
   try {

@@ -11,7 +11,8 @@ import type { Flow } from './flow';
 import { courierBody, isVoucherGone } from './sendOrder';
 
 /** The last sheet of an order on credit: the seller pays the courier first. */
-export function usePaymentStep({ state, from, leave }: Flow, host: ScreenOfOrders) {
+export function usePaymentStep(flow: Flow, host: ScreenOfOrders) {
+  const { state, from, leave } = flow;
   const nav = useNav();
   const { postPaymentShipmentSend } = usePostPaymentShipment();
   const payment = useOrderChange();
@@ -40,7 +41,7 @@ export function usePaymentStep({ state, from, leave }: Flow, host: ScreenOfOrder
       sendOnce: () => send(invoice_number, body),
       isDone: ({ shipment }) => shipment?.is_inprogress_payment_shipping_seller === true,
       // The seller may be busy with another order by now; this one offers its payment in its place.
-      isAwaited: () => state.get().order.invoice_number === invoice_number,
+      isAwaited: () => flow.isWith(order),
     });
     if (outcome.ok) host.reload();
     if (outcome.end === 'outdated' || outcome.isAway) return;

@@ -3,27 +3,31 @@ import { useAppDispatch } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { hasFailed } from '../../../core/state/outcome';
 import { isOwnCourier } from '../../../foundation/orderShipping';
+import { wait } from '../../../foundation/wait';
 import type { ScreenOfOrders } from '../flows.types';
-import type { DeliveryType, Flow } from './flow';
+import { PAUSE, type DeliveryType, type Flow } from './flow';
 import { isVoucherGone, sendOrder } from './sendOrder';
 
 /** How the courier gets the parcel. Then the order is sent, unless the seller pays the courier first. */
-export function usePickupStep({ state, from, leave, show }: Flow, host: ScreenOfOrders) {
+export function usePickupStep(flow: Flow, host: ScreenOfOrders) {
+  const { state, from, leave, show } = flow;
   const dispatch = useAppDispatch();
 
   async function send(deliveryType: DeliveryType) {
     const { order, dataShippingSubs } = state.get();
     leave();
-    // He may go on with another order, which has sheets of its own.
-    const isWaiting = () => state.get().sheet === undefined && state.get().order === order;
-    const request = sendOrder(order, dataShippingSubs, deliveryType, isWaiting);
-    const outcome = await dispatch(request);
+    const outcome = await dispatch(
+      sendOrder(order, dataShippingSubs, deliveryType, {
+        isAwaited: () => state.get().sheet === undefined && flow.isWith(order),
+        // A dialog that came any later than its answer might meet the next order's sheets.
+        hasLeft: wait(PAUSE),
+      }),
+    );
     if (outcome.ok) host.reload();
     if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     if (!hasFailed(outcome)) return tellFailure(outcome);
-    if (isVoucherGone(outcome.cause)) return show('voucher');
     state.set({ failure: outcome.message });
-    leave('failure');
+    show(isVoucherGone(outcome.cause) ? 'voucher' : 'failure');
   }
 
   const isTempo = () => state.get().order.payment_type === 'postpaid';
