@@ -57,13 +57,13 @@ export function useListLoads<Data>(loads: Loads<Data>) {
 
   const start = (kind: ListLoad) => {
     const isLatest = kind === 'loadmore' ? guard.beginMore() : guard.begin();
-    if (!isLatest) return;
+    if (!isLatest) return undefined;
     setProgress({ search, isShown, running: kind });
-    void run(kind, isLatest);
+    return run(kind, isLatest);
   };
-  const again = () => start(isShown ? 'pulldown' : 'init');
+  const reload = () => start(isShown ? 'pulldown' : 'init');
   useOnNews(() => {
-    if (!isOff) again();
+    if (!isOff) void reload();
   });
   const more = () => start('loadmore');
   return {
@@ -72,9 +72,10 @@ export function useListLoads<Data>(loads: Loads<Data>) {
     isRefreshing: running === 'pulldown',
     isLoadingMore: running === 'loadmore',
     failure,
-    onRefresh: again,
+    onRefresh: () => void reload(),
+    reload,
     onEndReached: more,
     /** Repeats what failed. */
-    onRetry: isShown ? more : again,
+    onRetry: isShown ? more : () => void reload(),
   };
 }

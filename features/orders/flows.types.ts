@@ -6,9 +6,10 @@ export type ScreenOfOrders = {
   name: 'list' | 'detail';
   /**
    * Follows each action. The list loads its orders and the summary; the detail its order with
-   * history and payment, and calls its opener.
+   * history and payment, and calls its opener. Until then nothing can be done with the order that
+   * has changed.
    */
-  reload: () => void;
+  reload: (changed?: TransactionOrder) => void;
 };
 
 export type OrderHost = ScreenOfOrders & {

@@ -25,7 +25,7 @@ export async function conclude(
   outcome: Outcome,
   done: string,
 ) {
-  if (outcome.ok) host.reload();
+  if (outcome.ok) host.reload(order);
   if (outcome.end === 'outdated' || outcome.isAway) return;
   if (!outcome.ok) return host.fail(outcome, order);
   await wait(AFTER_RELOAD);

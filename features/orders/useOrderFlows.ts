@@ -1,4 +1,5 @@
 import { useLatest } from '../../core/state/useLatest';
+import type { TransactionOrder } from '../../services/types/order';
 import { useBilling } from './billing/useBilling';
 import { useBuyerChat } from './chat/useBuyerChat';
 import { useDecision } from './deciding/useDecision';
@@ -16,7 +17,7 @@ import { useSending } from './sending/useSending';
 export function useOrderFlows({ name, reload }: ScreenOfOrders) {
   // An answer may come long after the press: what runs then is for what the screen shows by now.
   const latest = useLatest(reload);
-  const screen = { name, reload: () => latest()() };
+  const screen = { name, reload: (changed?: TransactionOrder) => latest()(changed) };
   const failure = useFailure(screen);
   const host = { ...screen, fail: failure.fail };
   return {

@@ -47,7 +47,7 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     if (!outcome.ok && !hasFailed(outcome)) tellFailure(outcome);
     if (!outcome.ok) return;
     await wait(AFTER_SHEET);
-    host.reload();
+    host.reload(order);
     if (!outcome.isAway) showMessage('Berhasil mengubah status pesanan.');
   }
 

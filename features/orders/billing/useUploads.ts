@@ -22,7 +22,7 @@ export function useUploads(host: OrderHost, change = changeOrder) {
   /** A refusal shows at once, and behind the dialog the order as it is. */
   async function report(order: TransactionOrder, outcome: Outcome, done: string) {
     if (outcome.ok || outcome.end === 'outdated') return conclude(host, order, outcome, done);
-    host.reload();
+    host.reload(order);
     if (outcome.isAway) return;
     showMessage(outcome.message);
     host.fail(outcome, order);
@@ -43,7 +43,7 @@ export function useUploads(host: OrderHost, change = changeOrder) {
         sendOnce: () => dispatch(uploadTaxInvoice(form, order.invoice_number, kind)),
         isDone: isBilled,
       });
-      if (outcome.ok) host.reload();
+      if (outcome.ok) host.reload(order);
       if (outcome.end === 'outdated' || outcome.isAway) return;
       if (outcome.ok) return showSnackbar({ text: 'Berhasil unggah Faktur Pajak' });
       if (hasFailed(outcome)) showSnackbar({ text: 'Gagal unggah Faktur Pajak' });

@@ -1,4 +1,4 @@
-import { changeOrder } from '../../../components/orders/changeOrder';
+import { changeOrder, whileChanging } from '../../../components/orders/changeOrder';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useTourEnd } from '../../../core/session/useTourEnd';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -54,7 +54,8 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
       close();
       flow.set({ isSending: false });
     }
-    if (outcome.ok && !isDetail) await wait(AFTER_SHEET);
+    // Its card offers the same answers until the list has loaded again.
+    if (outcome.ok && !isDetail) await whileChanging(order, () => wait(AFTER_SHEET));
     const isChange = isDetail && kind.endsWith('-change');
     const text = isChange ? 'Status pesanan telah diubah' : 'Berhasil mengubah status pesanan.';
     await conclude(host, order, outcome, text);

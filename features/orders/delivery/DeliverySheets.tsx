@@ -16,7 +16,7 @@ export function DeliverySheets({ flow, host }: { flow: DeliveryFlow; host: Order
     if (flow.get().order === order) close();
     // The next step's hints depend on what the seller has read.
     void dispatch(getProfile());
-    host.reload();
+    host.reload(order);
   };
   return (
     <>

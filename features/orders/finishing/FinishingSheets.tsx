@@ -47,7 +47,7 @@ export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: Ord
     }
     if (outcome.end === 'outdated') return;
     if (!outcome.ok && !outcome.isAway) showMessage(outcome.message);
-    host.reload();
+    host.reload(order);
   }
 
   const close = () => {

@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useLatest } from '../../../core/state/useLatest';
 import { useOnDoubt } from '../../../core/state/useOnDoubt';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
+import type { TransactionOrder } from '../../../services/types/order';
 import { getSelfShipment, getShipment } from '../../shipping/actions';
 import { getSertel } from '../../tax/actions';
 import { OrderFlowSheets } from '../OrderFlowSheets';
@@ -43,13 +44,13 @@ export function TransactionTab({ route }: { route: RouteProp<TabParams, 'Transak
   }, [lists, open]);
 
   const loadSummary = () => void dispatch(getTransactionSummary());
-  const reload = () => {
-    lists.reload();
+  const reload = (changed?: TransactionOrder) => {
+    lists.reload(changed);
     loadSummary();
   };
   const reloadLists = useEffectEvent(reload);
   useEffect(() => orderChanges.add(() => reloadLists()), []);
-  useOnDoubt(reload);
+  useOnDoubt(() => reload());
   const flows = useOrderFlows({ name: 'list', reload });
   const latestFlows = useLatest(flows);
   return (

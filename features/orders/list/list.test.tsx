@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav, setCurrentParams } from '../../../core/navigation/navigation';
 import type { TabParams } from '../../../core/navigation/params';
@@ -23,6 +23,9 @@ async function open(params?: TabParams['Transaksi'], seen = ORDER_NOTICES) {
 }
 
 const listOf = (type: number | '') => screen.getByTestId(`orders-${type}`);
+const button = (name: string) => within(listOf('')).getByRole('button', { name });
+const acceptButtons = (busy: boolean) =>
+  within(listOf('')).queryAllByRole('button', { name: 'Terima Pesanan', busy });
 
 test('a list asks for what its tab, chips, search and filter say, and only when it shows', async () => {
   const { press, type, asked, lastAsked } = await open();
@@ -93,6 +96,40 @@ test('after an action the card, the counts and the next tab agree', async () => 
   await press(/^Status Pesanan/);
   await settle(100);
   expect(asked().slice(3)).toContainEqual({ type: '1', page: '1' });
+});
+
+test.each([
+  ['', undefined, 'Kirim Pesanan'],
+  [', though in vain', 'Server penuh', 'Terima Pesanan'],
+])('an accepted order’s buttons wait until the list has loaded%s', async (_, refuse, next) => {
+  const app = await openOrders();
+  await app.pressOn('newByQris', 'Terima Pesanan');
+  app.market.control.route({ method: 'GET', path: LIST, delayMs: 1000, refuse, times: 1 });
+  await app.press('Terima Pesanan');
+  await app.waitUntilGone('Terima Pesanan?');
+  for (const ms of [0, 900]) {
+    await settle(ms);
+    expect(button('Terima Pesanan')).toBeBusy();
+    expect(button('Tolak Pesanan')).toBeBusy();
+  }
+  await settle(1000);
+  expect(button(next)).not.toBeBusy();
+});
+
+test('who accepts two orders waits for both until the newer load is there', async () => {
+  const app = await open();
+  app.market.control.route({ method: 'GET', path: LIST, delayMs: 3000, times: 2 });
+  // The second of the others is paid by a card, whose fee would have to be agreed to.
+  for (const at of [0, 1]) {
+    const [accept] = acceptButtons(false).slice(at);
+    if (accept) await userEvent.press(accept);
+    await app.press('Terima Pesanan');
+    await settle(1200);
+  }
+  await settle(1500);
+  expect(acceptButtons(true)).toHaveLength(2);
+  await settle(2000);
+  expect(acceptButtons(true)).toHaveLength(0);
 });
 
 test('the lists follow what happens to an order that a push message has opened', async () => {

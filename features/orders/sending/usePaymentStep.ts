@@ -43,7 +43,7 @@ export function usePaymentStep(flow: Flow, host: ScreenOfOrders) {
       // The seller may be busy with another order by now; this one offers its payment in its place.
       isAwaited: () => flow.isWith(order),
     });
-    if (outcome.ok) host.reload();
+    if (outcome.ok) host.reload(order);
     if (outcome.end === 'outdated' || outcome.isAway) return;
     if (outcome.ok) {
       leave(() => {

@@ -23,7 +23,7 @@ export function usePickupStep(flow: Flow, host: ScreenOfOrders) {
         hasLeft: wait(PAUSE),
       }),
     );
-    if (outcome.ok) host.reload();
+    if (outcome.ok) host.reload(order);
     if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
     if (!hasFailed(outcome)) return tellFailure(outcome);
     state.set({ failure: outcome.message });

@@ -47,12 +47,14 @@ function Buttons(props: CardActionsProps) {
 /** To a new order. */
 function Answers({ order, flows, tour }: CardActionsProps) {
   const styles = useStyles();
+  const isBusy = useIsChanging(order.invoice_number);
   return (
     <View style={[styles.row, getStylesByStatus(true)]}>
       <VornaButton
         size="md"
         variant="outline"
         label="Tolak Pesanan"
+        isLoading={isBusy}
         style={styles.half}
         onPress={() => flows().decision.openModal('reject', order)}
       />
@@ -61,6 +63,7 @@ function Answers({ order, flows, tour }: CardActionsProps) {
           <VornaButton
             size="md"
             label={isServiceType(order) ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
+            isLoading={isBusy}
             onPress={() => flows().decision.validateAcceptOrder(order)}
           />
         </TourStep>
