@@ -21,7 +21,7 @@ type ModalSuccessProps = {
   onClose?: () => void;
   title?: string;
   desc?: string;
-  /** Takes the place of title and text. */
+  /** Takes the place of title and text; the title still names the dialog for screen readers. */
   customRender?: ReactNode;
   /** "register" leaves out the success picture. */
   from?: unknown;

@@ -59,6 +59,7 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
       <TabBar {...props} index={index} onPress={press} />
       <ScrollView
         {...scrollProps}
+        style={pager}
         horizontal
         pagingEnabled
         scrollEnabled={swipes}
@@ -78,6 +79,9 @@ export function TabView<Item extends Tab>(props: TabViewProps<Item>) {
     </View>
   );
 }
+
+/** A swipe past the first page would take some browsers back to the screen before. */
+const pager = { flexGrow: 1, overscrollBehaviorX: 'contain' } as const;
 
 const styles = StyleSheet.create({
   // Inside a page that scrolls it is as high as its highest page, else it fills its room.

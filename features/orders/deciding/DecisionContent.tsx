@@ -9,7 +9,7 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { rejectReason } from '../../../foundation/constants/orders';
 import { IlustrationProcess, IMAGE_OSS } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
-import type { ScreenOfOrders } from '../flows.types';
+import type { ConfirmKind, ScreenOfOrders } from '../flows.types';
 import { OTHER_REASON } from './answers';
 import { isService, type DecisionFlow } from './useDecision';
 
@@ -19,6 +19,19 @@ type DecisionContentProps = {
   onClose: () => void;
 };
 
+const TITLES: Record<ConfirmKind, string> = {
+  approve: 'Terima Pesanan?',
+  reject: 'Tolak Pesanan',
+  'approve-change': 'Terima Perubahan',
+  'reject-change': 'Tolak Perubahan Pesanan',
+};
+const NOTE = 'Catatan Ditolak';
+const WORK = 'Terima Pesanan Jasa';
+
+/** What screen readers call the dialog. */
+export const titleOf = (kind: ConfirmKind, isWork: boolean) =>
+  isWork && kind === 'approve' ? WORK : TITLES[kind];
+
 /** What the seller is asked to confirm. */
 export function DecisionContent({ flow, host, onClose }: DecisionContentProps) {
   const { kind, order } = useViewStore(flow);
@@ -27,12 +40,12 @@ export function DecisionContent({ flow, host, onClose }: DecisionContentProps) {
     case 'approve':
       return isService(order, host) ? <AcceptService onClose={onClose} /> : <AcceptGoods />;
     case 'reject':
-      return <Reject title="Tolak Pesanan" name={name} flow={flow} hasReasons />;
+      return <Reject title={TITLES[kind]} name={name} flow={flow} hasReasons />;
     case 'reject-change':
-      return <Reject title="Tolak Perubahan Pesanan" name={name} flow={flow} />;
+      return <Reject title={TITLES[kind]} name={name} flow={flow} />;
     case 'approve-change':
       return (
-        <MessageTexts title="Terima Perubahan">
+        <MessageTexts title={TITLES[kind]}>
           Pastikan semua informasi dan dokumen tagihan sudah sesuai.
         </MessageTexts>
       );
@@ -44,7 +57,7 @@ function AcceptGoods() {
   return (
     <>
       <Illustration source={IlustrationProcess} height={150} />
-      <MessageTexts title="Terima Pesanan?">
+      <MessageTexts title={TITLES.approve}>
         {'Status pesanan akan langsung berubah menjadi '}
         <Text style={styles.bold}>Diproses</Text>
         {' setelah Anda menekan tombol '}
@@ -59,7 +72,7 @@ function AcceptService({ onClose }: { onClose: () => void }) {
   return (
     <>
       <View style={styles.header}>
-        <SheetTitle title="Terima Pesanan Jasa" onClose={onClose} />
+        <SheetTitle title={WORK} onClose={onClose} />
       </View>
       <Illustration source={IMAGE_OSS.TransactionProcess} height={150} />
       <MessageTexts title="Terima Pesanan">
@@ -85,9 +98,10 @@ function Reject({ title, name, flow, hasReasons = false }: RejectProps) {
   return (
     <View style={styles.form}>
       <MessageTexts title={title}>{`Anda akan menolak pesanan \n${name ?? ''}`}</MessageTexts>
-      <Text style={styles.label}>Catatan Ditolak</Text>
+      <Text style={styles.label}>{NOTE}</Text>
       {hasReasons && (
         <FormDropdown
+          titleModal={NOTE}
           data={rejectReason}
           selItem={reason}
           setSelItem={(reason) => flow.set({ reason })}

@@ -3,7 +3,7 @@ import { ModalTrxTerm } from '../../../components/orders/ModalTrxTerm';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useViewStore } from '../../../core/state/viewStore';
 import type { OrderHost } from '../flows.types';
-import { DecisionContent } from './DecisionContent';
+import { DecisionContent, titleOf } from './DecisionContent';
 import { isService, type DecisionFlow } from './useDecision';
 import { useDecisionSteps } from './useDecisionSteps';
 
@@ -37,6 +37,7 @@ export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: Order
         opened={sheet === 'confirm'}
         setOpened={() => leave(kind)}
         from="register"
+        title={titleOf(kind, isWork)}
         customRender={<DecisionContent flow={flow} host={host} onClose={close} />}
         btnText={kind === 'approve' ? acceptTitle : 'Konfirmasi'}
         onPress={confirm}
