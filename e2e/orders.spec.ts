@@ -155,7 +155,7 @@ test('an order rejected on its own page is told with the reason, and the list kn
   const orders = ordersOf(app, shop);
   await orders.open('newTempo', 'detail');
   await orders.press('Tolak Pesanan');
-  await button(app, 'Stok Habis').click();
+  await button(app, 'Catatan Ditolak, Stok Habis').click();
   await button(app, 'Alasan Lainnya').click();
   await app.getByPlaceholder('Masukkan alasan penolakan').fill('Gudang tutup');
   await orders.press('Konfirmasi');
