@@ -23,10 +23,7 @@ export type Rule = {
    * lets nothing through from then on, until the rules are cleared.
    */
   drop?: boolean | 'after' | 'late' | 'cut';
-  /**
-   * Do nothing and answer with a page, as a gateway in between does, or with a 'record' that only says
-   * so; with `status`, else with 200.
-   */
+  /** Do nothing and answer with a page, as a gateway in between does; with `status`, else with 200. */
   page?: boolean | 'record';
   /** Do the work, but answer without `data`. */
   withoutData?: boolean;

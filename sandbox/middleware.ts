@@ -60,6 +60,7 @@ export const applyRules =
   };
 
 const PAGE = '<!doctype html><title>Sedang dalam pemeliharaan</title>';
+/** The same as a record: `page: 'record'`. */
 const RECORD = { message: 'Service Unavailable' };
 const LATE_MS = 5000;
 

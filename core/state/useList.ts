@@ -26,9 +26,6 @@ type ListRequest<Search extends object, Data, Row> = {
   onAnswer?: (data: Data) => void;
 };
 
-/** Loads the first page again. What it returns can be awaited, and settles however that ends. */
-type Reloaded = { reload: () => unknown };
-
 type Found<Row> = { rows: readonly Row[]; paginator?: Paginator | null };
 type Paged = { paginator?: Paginator | null };
 
@@ -44,7 +41,7 @@ type Paged = { paginator?: Paginator | null };
  */
 export function useList<Data extends Paged, Row, Search extends object = object>(
   request: ListRequest<Search, Data, Row>,
-): ListRecord<Row> & Reloaded {
+): ListRecord<Row> {
   const { load, query = {} as Search, rows, refused, keepsRows, idOf, onAnswer } = request;
   const [found, setFound] = useState<Found<Row>>({ rows: [] });
   const { hasNextPage, nextPage } = found.paginator ?? {};

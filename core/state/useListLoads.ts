@@ -59,11 +59,12 @@ export function useListLoads<Data>(loads: Loads<Data>) {
     const isLatest = kind === 'loadmore' ? guard.beginMore() : guard.begin();
     if (!isLatest) return undefined;
     setProgress({ search, isShown, running: kind });
+    // Who has to know when it has ended, however that is, can await it.
     return run(kind, isLatest);
   };
-  const reload = () => start(isShown ? 'pulldown' : 'init');
+  const again = () => start(isShown ? 'pulldown' : 'init');
   useOnNews(() => {
-    if (!isOff) void reload();
+    if (!isOff) void again();
   });
   const more = () => start('loadmore');
   return {
@@ -72,10 +73,9 @@ export function useListLoads<Data>(loads: Loads<Data>) {
     isRefreshing: running === 'pulldown',
     isLoadingMore: running === 'loadmore',
     failure,
-    onRefresh: () => void reload(),
-    reload,
+    onRefresh: again,
     onEndReached: more,
     /** Repeats what failed. */
-    onRetry: isShown ? more : () => void reload(),
+    onRetry: isShown ? more : again,
   };
 }

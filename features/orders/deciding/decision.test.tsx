@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
@@ -25,12 +25,6 @@ function Card({ reload }: { reload: () => void }) {
     </>
   );
 }
-
-/** What screen readers call the open ones, from the page up. */
-const dialogs = () =>
-  screen.container
-    ?.queryAll(({ type }) => type === 'Modal')
-    .map(({ props }) => props['aria-label'] as string);
 
 /** The order on its detail, or on a page in place of the list. */
 async function open(plan: PlanName, host: 'detail' | 'list' = 'detail') {
@@ -75,7 +69,6 @@ test('an order is rejected for a reason of the seller’s own', async () => {
   const app = await open('newTempo');
   await app.press('Tolak Pesanan');
   await app.press('Stok Habis');
-  expect(dialogs()).toEqual(['Tolak Pesanan', 'Catatan Ditolak']);
   await app.press('Alasan Lainnya');
   await app.type('Masukkan alasan penolakan', 'Gudang tutup');
   await app.press('Konfirmasi');

@@ -116,6 +116,15 @@ test.each([
   expect(button(next)).not.toBeBusy();
 });
 
+test('screen readers hear which dialog has opened over an order', async () => {
+  const app = await openOrders();
+  await app.pressOn('newTempo', 'Tolak Pesanan');
+  await app.press(/Stok Habis$/);
+  const open = screen.container?.queryAll(({ type }) => type === 'Modal') ?? [];
+  const names = open.map(({ props }) => props['aria-label'] as string);
+  expect(names).toEqual(['Tolak Pesanan', 'Catatan Ditolak']);
+});
+
 test('who accepts two orders waits for both until the newer load is there', async () => {
   const app = await open();
   app.market.control.route({ method: 'GET', path: LIST, delayMs: 3000, times: 2 });

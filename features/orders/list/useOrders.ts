@@ -50,7 +50,7 @@ export function useOrders({ type, status, isOpen, keyword, lists }: OrderListPro
     onAnswer: ({ isSelfShipment }) => setSelfShipment(Boolean(isSelfShipment)),
   });
 
-  const reload = useEffectEvent(list.reload);
+  const reload = useEffectEvent(list.onRefresh);
   useEffect(() => lists.add(type, () => reload()), [lists, type]);
 
   const hasPostpaid = list.data?.some((order) => order.payment_type === 'postpaid') ?? false;
