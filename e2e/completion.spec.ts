@@ -245,6 +245,14 @@ test('two tabs fill in one form together, photos included', async ({ app, shop, 
   });
 });
 
+const nameOf = (tab: Page) => tab.getByPlaceholder('Masukkan Nama Perusahaan');
+const numberOf = (tab: Page) => tab.getByPlaceholder('Masukkan Nomor KTP');
+
+async function type(field: Locator, text: string) {
+  await field.clear();
+  await field.pressSequentially(text, { delay: 80 });
+}
+
 test('what is typed in one tab stands while the same form waits untouched in the other', async ({
   app,
   shop,
@@ -256,13 +264,12 @@ test('what is typed in one tab stands while the same form waits untouched in the
   await idle.addInitScript(() => {
     const { setItem } = Storage.prototype;
     const { postMessage } = MessagePort.prototype;
-    const isOpen = () => document.body.textContent.includes('Lengkapi Data Perusahaan');
     // A browser lets a hidden tab draw late.
     MessagePort.prototype.postMessage = function late(...given: [never]) {
-      setTimeout(() => postMessage.apply(this, given), isOpen() ? 700 : 0);
+      setTimeout(() => postMessage.apply(this, given), document.title.startsWith('idle') ? 700 : 0);
     };
     Storage.prototype.setItem = function count(key, value) {
-      if (isOpen()) document.title += ' writes';
+      if (document.title.startsWith('idle')) document.title += ' writes';
       setItem.call(this, key, value);
     };
   });
@@ -275,13 +282,6 @@ test('what is typed in one tab stands while the same form waits untouched in the
   });
   await fillDocuments(app);
   await fillTaxNumber(app);
-
-  const nameOf = (tab: Page) => tab.getByPlaceholder('Masukkan Nama Perusahaan');
-  const numberOf = (tab: Page) => tab.getByPlaceholder('Masukkan Nomor KTP');
-  const type = async (field: Locator, text: string) => {
-    await field.clear();
-    await field.pressSequentially(text, { delay: 80 });
-  };
   for (const round of [1, 2, 3, 4, 5]) {
     const [name, number] = [`Toko Maju Jaya Sentosa ${round}`, `317507010190000${round}`];
     await type(nameOf(app), name);

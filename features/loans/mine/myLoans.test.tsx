@@ -38,8 +38,7 @@ test('the seller sees both kinds of loans, and opens one by its own number and k
 
 test('a lender is read out, and written where its logo is missing', async () => {
   const app = await openLoans();
-  const logosOf = (name: string) => screen.queryAllByRole('img', { name });
-  expect(logosOf('Modal Nusantara').length).toBeGreaterThan(0);
+  expect(screen.queryAllByRole('img', { name: 'Modal Nusantara' })).not.toHaveLength(0);
   expect(app.sees('Modal Nusantara')).toBe(false);
   const data = { finances: [{ vso: 'VSO-9000', bank_name: 'Bank Kencana' }] };
   app.market.control.route({ method: 'GET', path: LIST, data });
