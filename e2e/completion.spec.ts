@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Running } from '../sandbox/serve.ts';
@@ -242,5 +242,77 @@ test('two tabs fill in one form together, photos included', async ({ app, shop, 
     company_name: 'Toko Maju Jaya Raya',
     identity_file: { name: 'seller-success.jpg' },
     npwp_file: { name: 'ilustration-logout.jpg' },
+  });
+});
+
+const nameOf = (tab: Page) => tab.getByPlaceholder('Masukkan Nama Perusahaan');
+const numberOf = (tab: Page) => tab.getByPlaceholder('Masukkan Nomor KTP');
+
+async function type(field: Locator, text: string) {
+  await field.clear();
+  await field.pressSequentially(text, { delay: 80 });
+}
+
+test('what is typed in one tab stands while the same form waits untouched in the other', async ({
+  app,
+  shop,
+  context,
+}) => {
+  test.slow();
+  await signIn(app);
+  const idle = await context.newPage();
+  await idle.addInitScript(() => {
+    const { setItem } = Storage.prototype;
+    const { postMessage } = MessagePort.prototype;
+    // A browser lets a hidden tab draw late.
+    MessagePort.prototype.postMessage = function late(...given: [never]) {
+      setTimeout(() => postMessage.apply(this, given), document.title.startsWith('idle') ? 700 : 0);
+    };
+    Storage.prototype.setItem = function count(key, value) {
+      if (document.title.startsWith('idle')) document.title += ' writes';
+      setItem.call(this, key, value);
+    };
+  });
+  await idle.goto(shop.url);
+  await openWizard(idle);
+  // What the wizard loads at first is stored, too.
+  await idle.waitForTimeout(2000);
+  await idle.evaluate(() => {
+    document.title = 'idle';
+  });
+  await fillDocuments(app);
+  await fillTaxNumber(app);
+  for (const round of [1, 2, 3, 4, 5]) {
+    const [name, number] = [`Toko Maju Jaya Sentosa ${round}`, `317507010190000${round}`];
+    await type(nameOf(app), name);
+    await type(numberOf(app), number);
+    // Until the device has it, and the other tab from there.
+    await expect(numberOf(idle)).toHaveValue(number);
+    await expect(nameOf(idle)).toHaveValue(name);
+    await app.waitForTimeout(500);
+    await expect(nameOf(app)).toHaveValue(name);
+    await expect(numberOf(app)).toHaveValue(number);
+  }
+  await expect(idle).toHaveTitle('idle');
+
+  // What was removed stays away, and the draft holds it all the same.
+  await nameOf(app).press('End');
+  for (const _ of ' 5') await nameOf(app).press('Backspace');
+  await expect(nameOf(idle)).toHaveValue('Toko Maju Jaya Sentosa');
+  await idle.reload();
+  await openWizard(idle);
+  await expect(nameOf(idle)).toHaveValue('Toko Maju Jaya Sentosa');
+  await expect(numberOf(idle)).toHaveValue('3175070101900005');
+
+  await button(app, 'Selanjutnya').click();
+  await fillProfile(app);
+  await fillAddress(app);
+  await button(app, 'Kirim').click();
+  await expect(app.getByText('Akan Diverifikasi')).toBeVisible();
+  const [sent] = shop.market.control.requests('/seller/complete-profile');
+  expect(sent?.body).toMatchObject({
+    company_name: 'Toko Maju Jaya Sentosa',
+    nik: '3175070101900005',
+    address: 'Jl. Melati 1',
   });
 });

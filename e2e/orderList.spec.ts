@@ -87,3 +87,27 @@ test('a report of thirty days is saved as the marketplace wrote it', async ({ ap
   const stored = await fetch(`${shop.url}/files${file_path.slice(file_path.indexOf('/'))}`);
   expect(written.equals(Buffer.from(await stored.arrayBuffer()))).toBe(true);
 });
+
+test('on a narrow phone a button grows with a label of two lines, and the one beside it, too', async ({
+  app,
+  shop,
+}) => {
+  await app.setViewportSize({ width: 360, height: 800 });
+  const list = await openOrders(app, shop);
+  const accept = button(list, 'Mulai Pengerjaan').first();
+  await list.hover();
+  await expect(async () => {
+    await app.mouse.wheel(0, 300);
+    await expect(accept).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const [label = 0, ...buttons] = await accept.evaluate((element) => {
+    let card: Element = element;
+    while (card.querySelectorAll('[role=button]').length < 2 && card.parentElement) {
+      card = card.parentElement;
+    }
+    const views = [element.firstElementChild, ...card.querySelectorAll('[role=button]')];
+    return views.map((view) => view?.getBoundingClientRect().height ?? 0);
+  });
+  // Two lines with room above and below, and "Tolak Pesanan" as high.
+  expect(buttons).toEqual([label + 14, label + 14]);
+});

@@ -190,3 +190,16 @@ test('the form names what it lacks and leads there; a wide window frames all of 
   await button(app, 'Lengkapi Foto Produk').click();
   await expect(button(app, 'Foto Utama')).toBeInViewport({ ratio: 1 });
 });
+
+test('a part of the form that is higher than the page is led to by its top', async ({
+  seller: app,
+}) => {
+  await button(app, 'Produk').click();
+  await button(app, 'Data Produk').click();
+  await button(app, 'Ubah Produk').first().click();
+  await closeHint(app);
+  await app.getByRole('radio', { name: 'Harga Tempo' }).click();
+  await app.getByPlaceholder('Berat Produk').scrollIntoViewIfNeeded();
+  await button(app, 'Lengkapi Harga Tempo').click();
+  await expect(app.getByText('Harga Produk', { exact: true })).toBeInViewport({ ratio: 1 });
+});

@@ -145,6 +145,19 @@ test.each([
   expect((await run('key')).getState().core).toMatchObject(expected);
 });
 
+test('what one tab removes stays away, though an older version has left gaps in the draft', async () => {
+  const left = { formDoc: null, companyType: 'micro' };
+  await signInAndStop('key');
+  (await run('key')).dispatch(saveDraft({ ...left, ktpImage: 'ktp.jpg' }));
+  await leave();
+  const [older, newer] = [await run('key'), await run('key')];
+  newer.dispatch(saveDraft({ ...left, ktpImage: 'ktp.jpg', steps: true }));
+  await leave();
+  older.dispatch(saveDraft(left));
+  await leave();
+  expect((await run('key')).getState().core.data).toEqual({ ...left, formDoc: {}, steps: true });
+});
+
 const full = () => Promise.reject(new Error('full'));
 
 test.each([

@@ -58,22 +58,38 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
     return true;
   };
 
+  /** Makes one draft of what another tab has stored and what was entered here since the last write. */
+  const takeOver = ({ core }: Stored) => {
+    const own = pick(store.getState());
+    const { core: before } = written;
+    // A draft ends with its session.
+    if (tokenOf(own) !== tokenOf(written) || !core?.data || core.data === before.data) return;
+    const { data, statusSave } = core;
+    written = { ...written, core: { ...before, data, statusSave } };
+    // What is still to be written makes it a draft, too.
+    const joined =
+      own.core.data === before.data
+        ? { data, statusSave }
+        : { data: joinedDraft(data, before.data, own.core.data), statusSave: own.core.statusSave };
+    store.dispatch(restored({ core: joined }));
+  };
+
   const write = async () => {
-    const now = pick(store.getState());
-    const changed = changes(written, now);
-    if (isOutdated || !changed) return;
-    const isSameSession = tokenOf(now) === tokenOf(written);
+    let now = pick(store.getState());
+    if (isOutdated || !changes(written, now)) return;
     try {
       const stored = await device.now();
       if (belongsToOthers(stored)) return;
-      // What another tab has written stays, unless this one has changed it too.
-      const data = joinedDraft(stored.core?.data, written.core.data, now.core.data);
-      const core = { ...changed.core, data };
-      await device.write(isSameSession ? withFields(stored, { ...changed, core }) : now);
+      takeOver(stored);
+      now = pick(store.getState());
+      const changed = changes(written, now);
+      if (!changed) return;
+      const isSameSession = tokenOf(now) === tokenOf(written);
+      await device.write(isSameSession ? withFields(stored, changed) : now);
       written = now;
     } catch {
       // Never in the clear; the next change tries again. Only a session that is over can't wait.
-      if (isSameSession || tokenOf(now)) return;
+      if (tokenOf(now) || !tokenOf(written)) return;
       await device.remove();
       written = now;
     }
@@ -108,17 +124,7 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
   const follow = async () => {
     // What can't be read may be another's sign-in: the start waits until it can.
     const stored = await device.now().catch(leave);
-    if (!stored || belongsToOthers(stored) || !stored.core?.data) return;
-    const { data, statusSave } = stored.core;
-    const { core: own } = store.getState();
-    const { core: before } = written;
-    written = { ...written, core: { ...before, data, statusSave } };
-    // What was entered here meanwhile is still to be written, and makes it a draft.
-    const joined =
-      own.data === before.data
-        ? { data, statusSave }
-        : { data: joinedDraft(data, before.data, own.data), statusSave: own.statusSave };
-    store.dispatch(restored({ core: joined }));
+    if (stored && !belongsToOthers(stored)) takeOver(stored);
   };
   onOtherTab(STORAGE_KEY, () => inTurn(follow));
 }

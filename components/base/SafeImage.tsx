@@ -1,14 +1,18 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ImageDefault } from '../../foundation/images';
 import { FileImage, type FileImageProps } from './FileImage';
 
-type SafeImageProps = Pick<FileImageProps, 'source' | 'style' | 'resizeMode'>;
+type SafeImageProps = Pick<FileImageProps, 'source' | 'style' | 'resizeMode'> & {
+  /** What shows in the placeholder's stead. */
+  instead?: ReactNode;
+};
 
 /** A picture that gives way to the placeholder without an address, and for good once it has failed to load. */
-export function SafeImage({ source, ...image }: SafeImageProps) {
+export function SafeImage({ source, instead, ...image }: SafeImageProps) {
   const [hasFailed, setFailed] = useState(false);
   const address = typeof source === 'object' && 'uri' in source ? source.uri : source;
   const isThere = Boolean(address) && !hasFailed;
+  if (!isThere && instead) return instead;
   return (
     <FileImage
       {...image}

@@ -58,7 +58,7 @@ export function CardMyLoan({ data, type, onPress }: CardMyLoanProps) {
         <View style={styles.line} />
         <View style={styles.lender}>
           <PlainText style={styles.label}>Penyedia Pinjaman</PlainText>
-          <LenderLogo icon={data.icon} isSharia={isShariaLoan(data)} />
+          <LenderLogo icon={data.icon} name={data.bank_name} isSharia={isShariaLoan(data)} />
         </View>
         <View style={styles.buttons}>
           <ButtonMain inverse title="Lihat Rincian" onPress={onPress} />

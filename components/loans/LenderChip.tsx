@@ -14,6 +14,7 @@ export function LenderChip({ lender }: { lender: Financer }) {
     <View>
       <LenderLogo
         icon={lender.icon}
+        name={lender.name}
         isSharia={isSharia}
         style={[styles.pill, !isSharia && styles.conventional]}
       />

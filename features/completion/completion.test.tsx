@@ -153,6 +153,14 @@ test.each([
   expect(value('Masukkan Nama Perusahaan')).toBe(name);
   expect(value('101234567890000')).toBe('101234567890000');
   expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(missing);
+
+  // It writes nothing of its own accord, and then only what is entered in it.
+  expect(app.store.getState().core.data).toBe(stored);
+  await app.type('Masukkan Nomor KTP', '3175070101900001');
+  expect(app.store.getState().core.data).toMatchObject({
+    ktpImage,
+    formDoc: { companyName, ktpInfo: { value: '3175070101900001' } },
+  });
 });
 
 test('what the seller types while the documents load stays', async () => {

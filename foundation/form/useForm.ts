@@ -49,6 +49,8 @@ type FormTools<Form extends FormState> = {
   validate: () => boolean;
   /** Whether a value differs from what the form was last filled with. */
   isChanged: boolean;
+  /** The fields as they were last filled: a change by the seller leaves the same records there. */
+  filled: Form;
 };
 
 /**
@@ -119,6 +121,7 @@ export function useForm<Fields extends FormState>(initial: Fields) {
       return !isSubmitDisabled(revalidate(form));
     },
     isChanged: isChanged(state),
+    filled: state.filled,
   };
   return Object.assign([form, tools.change, tools.setRequired] as const, tools);
 }

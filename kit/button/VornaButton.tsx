@@ -32,7 +32,7 @@ export type VornaButtonProps = ButtonLook & {
 export function VornaButton(props: VornaButtonProps) {
   const { label, onPress, style, disable = false, isLoading = false, testID = 'button' } = props;
   const { iconLeft, iconRight, accessibilityLabel = label } = props;
-  const { fontType, textColor, iconSize, action, ...box } = useButton(props);
+  const { fontType, textColor, iconSize, action, height, ...box } = useButton(props);
 
   const spinner = <ActivityIndicator size={iconSize} color={textColor} />;
   const renderIcon = (icon: KitIcon) =>
@@ -43,9 +43,9 @@ export function VornaButton(props: VornaButtonProps) {
   return (
     <View style={style}>
       <PressArea
-        drawnHeight={box.height}
+        drawnHeight={height}
         dims={false}
-        style={[styles.box, box]}
+        style={[styles.box, box, { minHeight: height }]}
         testID={testID}
         aria-label={accessibilityLabel}
         aria-busy={isLoading}
@@ -160,9 +160,12 @@ export function useButton({
 
 const styles = StyleSheet.create({
   box: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    // Room around two lines: the height of a size is that of one.
+    paddingVertical: 6,
     borderWidth: 1,
     borderRadius: layout.radius2,
   },

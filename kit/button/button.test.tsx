@@ -72,7 +72,7 @@ test.each<[VornaButtonProps['size'], number, number, object]>([
   ['sm', 36, 16, fonts.CaptionLargeSemibold],
 ])('size %s', async (size, height, paddingHorizontal, font) => {
   await render(<VornaButton size={size} label="Simpan" />);
-  expect(screen.getByTestId('button')).toHaveStyle({ height, paddingHorizontal });
+  expect(screen.getByTestId('button')).toHaveStyle({ minHeight: height, paddingHorizontal });
   expect(screen.getByText('Simpan')).toHaveStyle({ ...font, color: '#FFFFFF' });
 });
 

@@ -45,7 +45,7 @@ test('the two buttons share the row, and what the caller sets wins', async () =>
     />,
   );
   const [cancel, remove] = screen.getAllByTestId('button');
-  expect(cancel).toHaveStyle({ height: 44, borderColor: '#444B55' });
-  expect(remove).toHaveStyle({ height: 44, backgroundColor: '#EE3124' });
+  expect(cancel).toHaveStyle({ minHeight: 44, borderColor: '#444B55' });
+  expect(remove).toHaveStyle({ minHeight: 44, backgroundColor: '#EE3124' });
   for (const button of [cancel, remove]) expect(button?.parent).toHaveStyle({ flex: 1 });
 });

@@ -10,7 +10,9 @@ import { openingForm, type WizardParams } from '../form/openingForm';
 import { selectDraft } from '../selectors';
 import type { CompletionForm, CompletionValues } from '../types';
 
-const written = (field?: { value: unknown }) => JSON.stringify(field?.value);
+type Name = keyof CompletionForm;
+
+const written = (field: { value: unknown }) => JSON.stringify(field.value);
 
 /**
  * What the seller enters. Every change is kept on the device at once, so that the app can end in
@@ -20,16 +22,29 @@ export function useCompletionForm(params: WizardParams) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [opened] = useState(() => openingForm(store.getState(), params));
-  const { form, change, bind, fill, show, isChanged } = useForm(opened);
-  const [isEdited, setEdited] = useState(false);
-  if (isChanged && !isEdited) setEdited(true);
+  const { form, filled, change, amend, bind, fill, show } = useForm(opened);
+  /** The draft that this form has stored or heard of last. */
+  const known = useRef(selectDraft(store.getState()));
 
+  // Only what was entered here goes into the draft: the rest of it may be newer than this form.
+  const last = useRef({ form, filled });
   useEffect(() => {
-    if (isEdited) dispatch(saveDraft(toDraft(form)));
-  }, [dispatch, form, isEdited]);
+    const before = last.current;
+    last.current = { form, filled };
+    const entered = (Object.keys(form) as Name[]).filter(
+      (name) => form[name] !== before.form[name] && filled[name] === before.filled[name],
+    );
+    if (entered.length === 0) return;
+    const state = store.getState();
+    const draft = toDraft({
+      ...(state.core.statusSave ? withDraft(FIELDS, selectDraft(state)) : form),
+      ...Object.fromEntries(entered.map((name) => [name, form[name]])),
+    });
+    known.current = draft;
+    dispatch(saveDraft(draft));
+  }, [dispatch, store, form, filled]);
 
   // What another tab has stored since comes into the open form, too.
-  const known = useRef(selectDraft(store.getState()));
   const follow = useEffectEvent(() => {
     const draft = selectDraft(store.getState());
     if (draft === known.current) return;
@@ -37,10 +52,10 @@ export function useCompletionForm(params: WizardParams) {
     known.current = draft;
     if (params.type) return;
     for (const [name, field] of Object.entries(withDraft(FIELDS, draft))) {
-      const key = name as keyof CompletionForm;
-      const isNew =
-        written(field) !== written(before[key]) && written(field) !== written(form[key]);
-      if (isNew) change(key, field.value);
+      const key = name as Name;
+      if (written(field) === written(before[key])) continue;
+      fill({ [key]: field.value });
+      amend(key, { error: field.error, message: field.message });
     }
   });
   useEffect(() => store.subscribe(() => follow()), [store]);
@@ -50,7 +65,7 @@ export function useCompletionForm(params: WizardParams) {
    */
   const learn = (values: CompletionValues) => {
     const untouched = Object.entries(values).filter(([name]) => {
-      const key = name as keyof CompletionForm;
+      const key = name as Name;
       return form[key] === opened[key];
     });
     fill(Object.fromEntries(untouched));
@@ -67,7 +82,7 @@ export function useCompletionForm(params: WizardParams) {
     }
   }, [opened]);
 
-  return { form, change, bind, fill, show, learn };
+  return { form, change, amend, bind, fill, show, learn };
 }
 
 export type Wizard = ReturnType<typeof useCompletionForm>;

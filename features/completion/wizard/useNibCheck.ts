@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { VALID } from '../../../foundation/form/validationResult';
 import { checkNib, dropNibCheck, NETWORK_FAILURE } from '../actions';
 import { fromRegister } from '../form/sources';
 import type { Wizard } from './useCompletionForm';
@@ -10,7 +11,7 @@ const leftFailure = ({ complete }: AppState) =>
   complete.isError && !complete.nib ? complete.message : '';
 
 /** Looks the licence number up in the business register and takes over what that knows. */
-export function useNibCheck({ form, change, fill }: Wizard) {
+export function useNibCheck({ form, change, amend }: Wizard) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [failure, setFailure] = useState(() => leftFailure(store.getState()));
@@ -20,9 +21,9 @@ export function useNibCheck({ form, change, fill }: Wizard) {
     if (outcome.ok) {
       change('accepted', true);
       for (const [name, value] of fromRegister(store.getState().complete.data)) {
+        change(name, value);
         // A company without an address there is asked for it on the next page.
-        if (name === 'address') fill({ address: value });
-        else change(name, value);
+        if (name === 'address') amend(name, VALID);
       }
     } else if (outcome.end !== 'outdated') {
       // A server that breaks down says nothing of the number, whatever its words.

@@ -36,6 +36,18 @@ test('the seller sees both kinds of loans, and opens one by its own number and k
   expect(app.route()?.params).toEqual({ invoice_number: 'INV-0016', type: 1 });
 });
 
+test('a lender is read out, and written where its logo is missing', async () => {
+  const app = await openLoans();
+  expect(screen.queryAllByRole('img', { name: 'Modal Nusantara' })).not.toHaveLength(0);
+  expect(app.sees('Modal Nusantara')).toBe(false);
+  const data = { finances: [{ vso: 'VSO-9000', bank_name: 'Bank Kencana' }] };
+  app.market.control.route({ method: 'GET', path: LIST, data });
+  await app.press('Pilih Status, Status');
+  await app.press('Dicairkan');
+  await app.waitFor('VSO-9000');
+  expect(app.sees('Bank Kencana')).toBe(true);
+});
+
 test('a filter chosen while the list loads counts as soon as that load has ended', async () => {
   const app = await openLoans();
   const first = app.asked(LIST).length;

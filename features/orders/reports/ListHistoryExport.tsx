@@ -90,11 +90,11 @@ const useStyles = makeStyles((c, text) => ({
   row: { ...row, ...lineBelow(c), gap: 8, paddingVertical: 12 },
   header: { paddingVertical: 16 },
   title: text.bold12,
-  // On the narrowest phone the longest piece of a report's name just fits.
-  name: { ...text.regular12, flex: 3, minWidth: 0 },
-  status: { ...text.regular12, flex: 1, minWidth: 0, textAlign: 'center' },
+  // On the narrowest phone the longest pieces of both just fit, "Berhasil" also in large letters.
+  name: { ...text.regular12, flex: 5, minWidth: 0 },
+  status: { ...text.regular12, flex: 2, minWidth: 0, textAlign: 'center' },
   ready: { color: c.success },
   failed: { color: c.danger },
-  action: { width: 80, alignItems: 'flex-end' },
+  action: { width: 56, alignItems: 'flex-end' },
   right: { textAlign: 'right' },
 }));

@@ -64,6 +64,7 @@ function Answers({ order, flows, tour }: CardActionsProps) {
             size="md"
             label={isServiceType(order) ? 'Mulai Pengerjaan' : 'Terima Pesanan'}
             isLoading={isBusy}
+            style={styles.whole}
             onPress={() => flows().decision.validateAcceptOrder(order)}
           />
         </TourStep>
@@ -92,6 +93,7 @@ function RuledButtons(props: CardActionsProps) {
               variant={isPrimary ? 'solid' : 'outline'}
               label={label}
               isLoading={isPrimary && isBusy}
+              style={styles.whole}
               onPress={onPress}
             />
           </TourStep>
@@ -119,5 +121,7 @@ function CancelShipment({ order, flows, onReload }: CardActionsProps) {
 const useStyles = makeStyles((c) => ({
   // The time left for a payment and its button don't fit side by side on a small phone.
   row: { ...lineAbove(c), flexWrap: 'wrap', alignItems: 'center', gap: 6, padding: 12 },
-  half: { flex: 1 },
+  // As high as the other one, whose label may take two lines.
+  half: { flex: 1, alignSelf: 'stretch' },
+  whole: { flexGrow: 1 },
 }));
