@@ -112,10 +112,8 @@ test('it leads back from a push message’s screen to the sheet, then closes tha
   await expectForm(app);
 });
 
-test('one press leaves a page to which several screens have closed at once', async ({
-  seller: app,
-}) => {
-  await openScreen(app, 'vornaKasir');
+/** A sale over the counter, paid in cash. */
+async function sell(app: Page) {
   await button(app, 'Tambah').click();
   await expectScreen(app, 'pilihProduk');
   await button(app, 'Tambah').first().click();
@@ -124,9 +122,7 @@ test('one press leaves a page to which several screens have closed at once', asy
   await button(app, 'Sudah Bayar').click();
   await button(app, 'Saya Sudah Menerima Pembayaran').click();
   await expectScreen(app, 'vornaKasir');
-  await app.goBack();
-  await expectTabs(app);
-});
+}
 
 const TABS = [
   ['Transaksi', 'TransactionStack'],
@@ -136,6 +132,15 @@ const TABS = [
 ] as const;
 
 const tab = (app: Page, name: string) => app.getByRole('tab', { name });
+
+/** The app's own, in builds for tests. */
+declare const testControls: { open: (key: string, params?: object) => void };
+
+/** As a notice's button does: it closes all over the tabs. */
+async function returnToOrders(app: Page) {
+  await app.evaluate(() => testControls.open('drawer', { screen: 'Transaksi' }));
+  await expectScreen(app, 'TransactionStack');
+}
 
 /** Nothing is left in the app: one press more leads to what the tab showed before. */
 async function expectLeaving(app: Page) {
@@ -256,4 +261,67 @@ test('“forward” leads nobody who signs in to what was open in the session be
   expect(await canGoForward()).toBe(false);
   await app.goBack();
   await expect(app).toHaveURL('about:blank');
+});
+
+/** Browsers keep 50 entries of a tab: what lies below these must still be there. */
+const OFTEN = 60;
+
+test(`after ${OFTEN} sales it leaves the cashier, and then the app`, async ({ seller: app }) => {
+  test.setTimeout(300_000);
+  await openScreen(app, 'vornaKasir');
+  for (let sales = 0; sales < OFTEN; sales += 1) await sell(app);
+  await app.goBack();
+  await expectLeaving(app);
+});
+
+for (const age of AGES) {
+  test(`after ${OFTEN} returns from an order to the list it leaves the app in ${age} browser`, async ({
+    seller: app,
+    shop,
+  }) => {
+    test.setTimeout(300_000);
+    if (age === 'an old') await makeOld(app);
+    const id = shop.market.order('receivedTempo').invoice_number;
+    for (let orders = 0; orders < OFTEN; orders += 1) {
+      await openScreen(app, 'detailTransaction', { transaction_id: id });
+      await openScreen(app, 'statusTransaction', { id });
+      await returnToOrders(app);
+    }
+    await openScreen(app, 'statusTransaction', { id });
+    await app.goBack();
+    await expectScreen(app, 'TransactionStack');
+    await app.goBack();
+    await expectLeaving(app);
+  });
+}
+
+test('“forward” opens what was left, but no form that was saved', async ({ seller: app }) => {
+  const said = app.getByText('Pemegang saham telah diubah');
+  await openScreen(app, 'companyShareHolder');
+  await button(app, 'Pilihan').first().click();
+  await button(app, 'Ubah Pemegang Saham').click();
+  await expectScreen(app, 'formCompanyShareHolder');
+  await button(app, 'Kembali').last().click();
+  await expectScreen(app, 'companyShareHolder');
+  await app.goForward();
+  await expectScreen(app, 'formCompanyShareHolder');
+
+  await app.getByLabel('Persentase Kepemilikan').fill('7');
+  await button(app, 'Simpan').click();
+  await expect(said).toBeVisible();
+  await button(app, 'Tutup pemberitahuan').click();
+  await expect(said).toBeHidden();
+  await app.goForward();
+  // It leads to an entry from which the app goes back.
+  await expect.poll(() => app.evaluate(() => navigation.canGoForward)).toBe(true);
+  await expectScreen(app, 'companyShareHolder');
+
+  await app.goBack();
+  await expectScreen(app, 'HomeStack');
+  await app.goForward();
+  await expectScreen(app, 'companyShareHolder');
+  await expect(button(app, 'Pilihan').first()).toBeVisible();
+  await expect(said).toBeHidden();
+  await app.goBack();
+  await expectLeaving(app);
 });

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { setCurrentParams, shownScreen } from '../../core/navigation/navigation';
-import { useNews } from '../../core/navigation/news';
 import { useOnLeave } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
 import { isRemoved } from '../../core/state/listedChange';
@@ -44,21 +43,14 @@ export function useRegisterPage<Row extends Entry>(
 
   const answerForm = useEffectEvent((status?: string) => {
     if (status !== 'add' && status !== 'edit') return;
+    // It counts once, also when something else is handed over or the page opens again.
+    if (shownScreen()?.key === key) setCurrentParams({ status: '' });
     if (!saved) return leaveEmpty();
     reload(reloads[status]);
-    showClosable(saved[status], () => {
-      if (shownScreen()?.key === key) setCurrentParams({ status: '' });
-      reload(reloads.closed);
-    });
+    showClosable(saved[status], () => reload(reloads.closed));
   });
-  const news = useNews();
-  const known = useRef(news);
-  useEffect(() => {
-    // Each return hands over a new record, also when it says the same as the last one. To what a
-    // message hands over, the status of the last save still clings.
-    if (known.current === news) answerForm(params?.status);
-    known.current = news;
-  }, [params, news]);
+  // Each return hands over a new record, also when it says the same as the last one.
+  useEffect(() => answerForm(params?.status), [params]);
 
   const remove = async () => {
     const { row } = opened;

@@ -1,5 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View, type ScrollViewInstance } from 'react-native';
+import { goingBack } from '../../core/navigation/leftScreens';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
 import { useShownStep } from '../../platform/input/shownView';
@@ -41,7 +42,7 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
     if (result?.data) setParams({ ...params, [target]: result.data });
     show(target);
   };
-  const prev = () => (current === 0 ? nav.goBack() : show(current - 1));
+  const prev = () => (current === 0 ? goingBack(nav.goBack) : show(current - 1));
   return (
     <View style={styles.page}>
       <Wrapper behavior="padding" style={styles.fill}>

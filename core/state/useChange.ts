@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState, useSyncExternalStore } from 'react';
+import { forgetLeft } from '../navigation/leftScreens';
 import { screenCheck } from '../navigation/navigation';
 import { nextStep } from '../navigation/waitingMoves';
 import { makeSure, type Change } from './makeSure';
@@ -25,9 +26,12 @@ export function useChange() {
   ): Promise<Outcome<Data>> {
     const isAwaited = asked.isAwaited ?? screenCheck();
     setRunning((count) => count + 1);
-    return makeSure({ ...asked, isAwaited: () => isMounted() && isAwaited() }).finally(() =>
-      setRunning((count) => count - 1),
-    );
+    const outcome = await makeSure({
+      ...asked,
+      isAwaited: () => isMounted() && isAwaited(),
+    }).finally(() => setRunning((count) => count - 1));
+    if (outcome.ok && screen) forgetLeft(screen);
+    return outcome;
   }
   return { isBusy: running > 0 || isLeaving, change };
 }

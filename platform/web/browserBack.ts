@@ -1,27 +1,29 @@
-import { pressEscapeKey } from '../input/escapeKey';
 import { wait } from '../timing/wait';
 import type { BackAnswers } from './browserBack.types';
 
-/** By then a step that the navigation has asked for is done, or will never be. */
-const STEP_MS = 1000;
-/** A browser may drop a step when a press comes meanwhile. */
-const DROPPED_MS = 300;
-/** Between presses that came together, so that each finds what the last one has left open. */
-const APART_MS = 50;
+/** A step that the browser hasn't made by then it has dropped, or can't make. */
+const STEP_MS = 2000;
+/** By then a sheet or screen has closed, and often the next one has opened. */
+const CLOSING_MS = 50;
+/** Browsers keep 50 entries of a tab. Those of the pages before the app are among them. */
+const MOST = 40;
 
-/** What an entry of the tab's history holds besides the navigation's own mark. */
+/** What an entry of the tab's history holds. */
 type Marks = {
   /** How many of the app's entries lie below. */
   place: number;
-  /** How many of those are of the same screen. */
-  twins: number;
+  /** The places of those over which a framed page has added an entry of its own. */
+  framed: readonly number[];
 };
 
 /**
  * Makes the browser's back button the phone's back key: a press closes the sheet or dialog on top,
- * else the screen, and leaves the app only when nothing is left to close. The navigation keeps a
- * record of the tab's history and would follow a press by that; it learns only of what the app does.
- * To be called before it starts.
+ * else the screen, and leaves the app only when nothing is left to close.
+ *
+ * For that, as many entries of the tab's history lie below the one that shows as the app can answer
+ * presses. With fewer it would not hear of one. More would do nothing when pressed, and with time
+ * push out the pages before the app. To be called before the navigation starts, which would write
+ * the history by rules of its own.
  */
 export function answerBrowserBack(app: BackAnswers) {
   const page = globalThis.window;
@@ -30,132 +32,142 @@ export function answerBrowserBack(app: BackAnswers) {
   const push = history.pushState.bind(history);
   const replace = history.replaceState.bind(history);
   const goFlat = history.go.bind(history);
-  const entry = (): Marks => ({ place: 0, twins: 0, ...history.state });
+  const entry = (): Marks => ({ place: 0, framed: [], ...history.state });
 
-  /** Of the screen that shows. A press takes the browser off it. */
+  history.pushState = () => {};
+  history.go = () => {};
+  // An address may hold a secret: the navigation takes it out of the browser's line.
+  history.replaceState = (_state, title, url) => replace(history.state, title, url);
+
+  /** Where the browser was last led to. A press takes it off there. */
   let home = entry();
-  let last = home.place;
   /** Those to be answered. */
   let presses = 0;
-  let ownSteps: number[] = [];
+  let isSettling = false;
   /** While the browser is led to an entry. */
-  let way: { to: number; check: () => void } | undefined;
+  let way: { lowest: number; check: () => void } | undefined;
+  let hasSignedOut = false;
+  /** The place of the first screen. */
+  let ground = 0;
+  const frames = new WeakSet<Element>();
+  /** Frames whose last page an entry covers. */
+  let covered: readonly Element[] = [];
 
-  /** Between the two entries lie `framed` ones of a framed page. Only older browsers count them. */
-  function go(steps: number, framed = 0) {
-    const index = navigation?.currentEntry?.index ?? NaN;
-    const target = navigation?.entries()[index + steps];
-    if (!target) return goFlat(steps - framed);
-    const { committed, finished } = navigation.traverseTo(target.key);
-    // Its failures are nobody's: who waits for it looks where the browser is.
-    void Promise.allSettled([committed, finished]);
+  function place() {
+    covered = covered.filter((frame) => frame.isConnected);
+    return ground + Math.min(app.steps(), MOST) + covered.length;
   }
 
+  function add(framed = entry().framed) {
+    push({ place: entry().place + 1, framed }, '');
+    home = entry();
+  }
+
+  function go(to: number, check: () => void) {
+    const from = entry().place;
+    const index = navigation?.currentEntry?.index ?? NaN;
+    const target = navigation?.entries()[index + to - from];
+    if (target) {
+      const { committed, finished } = navigation.traverseTo(target.key);
+      void Promise.all([committed, finished]).catch(check);
+    } else {
+      // Only older browsers count the entries of framed pages.
+      goFlat(to - from - home.framed.filter((at) => at >= to && at <= from).length);
+    }
+  }
+
+  /** Ends when a step changes nothing: the browser may have dropped that entry long ago. */
   async function lead(to: number) {
-    while (entry().place !== to) {
+    for (let from = NaN; ![from, to].includes(entry().place); way = undefined) {
+      from = entry().place;
+      const lowest = Math.min(from, to);
       await new Promise<void>((check) => {
-        way = { to, check };
-        go(to - entry().place);
-        setTimeout(check, DROPPED_MS);
+        way = { lowest, check };
+        go(to, check);
+        // A page that was busy hears of the step only after the clock.
+        void wait(STEP_MS).then(() => wait(CLOSING_MS).then(check));
       });
     }
-    way = undefined;
-  }
-
-  function add(state: object, twins: number, url?: string | URL | null) {
-    last = entry().place + 1;
-    push({ ...state, place: last, twins }, '', url);
     home = entry();
-  }
-
-  /** Without an entry below its own, the app would never hear of the press. */
-  function keepEntries() {
-    if (presses > 0) return;
-    while (entry().place < app.steps()) add(home, 0);
-  }
-
-  history.pushState = (state, _title, url) => {
-    add(state, 0, url);
-    keepEntries();
-  };
-  history.replaceState = (state, title, url) => {
-    replace({ ...entry(), ...state }, title, url);
-    home = entry();
-    keepEntries();
-  };
-  history.go = (steps = 0) => {
-    const framed = steps < 0 ? home.twins : 0;
-    const to = Math.max(0, home.place + steps - framed);
-    if (to === entry().place) {
-      // The press that closed the screen has gone there already.
-      home = entry();
-      page.dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
-    } else {
-      ownSteps.push(Date.now());
-      go(to - entry().place, framed);
-    }
-  };
-
-  /** Of the navigation's own, as when a screen closes itself. */
-  function isOwnStep() {
-    ownSteps = ownSteps.filter((at) => Date.now() - at < STEP_MS);
-    return ownSteps.shift() !== undefined;
   }
 
   async function press() {
-    const before = app.steps();
-    const isAnswered = app.pressLayer() || pressEscapeKey() || app.goBack();
-    if (!isAnswered) await leave();
-    // From a screen that has closed the navigation itself leads on.
-    else if (app.steps() >= before) await lead(home.place);
+    if (app.pressLayer()) await wait(CLOSING_MS);
+    else if (!app.goBack()) await leave();
+    // The next one finds what this one has left open.
+    else if (presses > 1) await wait(CLOSING_MS);
   }
 
-  /** Below the app's first entry are the browser's own. The screen comes along. */
+  /** Below the app's first entry are the browser's own. */
   async function leave() {
-    const state = { ...home, place: 0, twins: 0 };
+    ground = 0;
     await lead(0);
-    replace(state, '');
-    home = state;
-    go(-1);
+    goFlat(-1);
   }
 
-  async function answer() {
-    for (; presses > 0; presses -= 1) {
-      await press();
-      if (presses > 1) await wait(APART_MS);
+  /** Takes the place of all that "forward" would open again for whoever signs in next. */
+  async function endSession() {
+    await lead(0);
+    add();
+    ground = home.place;
+  }
+
+  /** Brings the browser to the place that fits what is open. */
+  async function settle() {
+    if (isSettling) return;
+    isSettling = true;
+    for (;;) {
+      const from = entry().place;
+      if (presses > 0) {
+        await press();
+        presses -= 1;
+      } else if (hasSignedOut) {
+        hasSignedOut = false;
+        await endSession();
+      } else if (from < home.place && from < place()) {
+        await lead(Math.min(place(), home.place));
+      } else if (from < place()) {
+        add();
+      } else if (from > place()) {
+        await wait(CLOSING_MS);
+        if (presses === 0 && from > place()) await lead(place());
+        if (presses === 0 && entry().place === from && from > place()) break;
+      } else {
+        break;
+      }
     }
-    keepEntries();
+    home = entry();
+    isSettling = false;
   }
 
   function follow(event: PopStateEvent) {
-    if (!event.isTrusted) return;
-    const { place } = entry();
-    const isBack = place < last;
-    last = place;
-    if (!way && (isOwnStep() || !isBack)) {
-      home = entry();
-      return;
-    }
     event.stopImmediatePropagation();
+    const { place: at } = entry();
     way?.check();
-    if (!isBack || place === way?.to) return;
-    // Once the browser is back from the last press, the sheet that this one was meant for has gone.
-    if (presses > 0 && app.pressLayer()) return;
-    presses += 1;
-    if (presses === 1) void answer();
+    if (at < (way?.lowest ?? home.place)) {
+      // A sheet that is still closing takes a second press, too: it was meant for that.
+      if (!isSettling || !app.pressLayer()) presses += 1;
+    } else if (!way) {
+      for (; home.place < at; home = { ...home, place: home.place + 1 }) app.goForward();
+    }
+    void settle();
   }
 
-  const frames = new WeakSet<EventTarget>();
   /** A press would lead through the pages of a frame, and the app not hear of it. */
   function coverFrame({ target }: Event) {
     if (!(target instanceof HTMLIFrameElement)) return;
-    if (frames.has(target)) add(home, home.twins + 1);
+    if (frames.has(target)) {
+      covered = [...covered, target];
+      add([...entry().framed, entry().place]);
+    }
     frames.add(target);
   }
 
   page.addEventListener('popstate', follow, { capture: true });
   page.document.addEventListener('load', coverFrame, { capture: true });
-  app.onLayersChange(keepEntries);
-  // It takes the place of all that a press on "forward" would open again for whoever signs in next.
-  app.onSignOut(() => add(home, 0));
+  app.onChange(() => void settle());
+  app.onSignOut(() => {
+    hasSignedOut = true;
+    void settle();
+  });
 }

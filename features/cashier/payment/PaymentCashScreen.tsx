@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { NumberInput } from '../../../components/fields/NumberInput';
 import { Page } from '../../../components/page/Page';
+import { goingBack } from '../../../core/navigation/leftScreens';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { useBackKey } from '../../../core/navigation/useBackKey';
 import { useAppSelector } from '../../../core/state/appState';
@@ -28,7 +29,7 @@ export function PaymentCash({ route }: ScreenProps<'konfirmasi-cash'>) {
   // Whoever leaves while the sale is being stored would miss its payment.
   useBackKey(() => isBusy);
   const goBack = () => {
-    if (!isBusy) nav.goBack();
+    if (!isBusy) goingBack(nav.goBack);
   };
   const isTooLittle = receive > 0 && receive < totalTransaksi;
   return (
