@@ -37,6 +37,10 @@ const ALWAYS: Setting[] = [
   [INFO, /<string>remote-notification</],
   // In which language iOS shows its own parts, such as the camera's buttons.
   [INFO, /<key>CFBundleDevelopmentRegion<\/key>\s*<string>id</],
+  // Without these iOS ends the app when a page inside it saves a picture or records a video.
+  [INFO, /<key>NSPhotoLibraryAddUsageDescription<\/key>\s*<string>Untuk /],
+  [INFO, /<key>NSMicrophoneUsageDescription<\/key>\s*<string>Untuk /],
+  [MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
   [MANIFEST, /large_notification_icon/],
   ['ios/Podfile.properties.json', /"ios.useFrameworks": "dynamic"/],
   ['ios/Podfile', /\$RNGoogleSigninDependencyManager = 'spm'/],
