@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
 import { cookieLines, isOnSite, isWebAddress, type WebViewProps } from './WebView.types';
 
@@ -48,10 +48,43 @@ export function WebView(props: WebViewProps) {
       onLoadStart={props.onLoadStart}
       onLoadEnd={props.onLoadEnd}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
-      onError={props.onError}
+      // Without one the library would warn of what the page itself says here.
+      onError={() => props.onError?.()}
       onHttpError={props.onHttpError}
       onContentProcessDidTerminate={props.onError}
+      renderError={() => <Failure onRetry={() => page.current?.reload()} />}
       style={style}
     />
   );
 }
+
+/** In place of the page. */
+function Failure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.failure}>
+      <Text style={styles.text}>Halaman belum dapat dibuka. Periksa koneksi Anda.</Text>
+      <Pressable role="button" onPress={onRetry} style={styles.retry}>
+        <Text style={[styles.text, styles.retryText]}>Coba Lagi</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: '#FFFFFF',
+  },
+  text: {
+    fontFamily: 'OpenSans-Regular',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: '#444B55',
+  },
+  retry: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
+  retryText: { fontFamily: 'OpenSans-Bold', color: '#0092AC' },
+});
