@@ -11,5 +11,11 @@ export function MapText({ style, children }: { style?: StyleProp<ViewStyle>; chi
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center', padding: 24 },
-  text: { fontFamily: 'OpenSans-Regular', fontSize: 14, lineHeight: 21, textAlign: 'center' },
+  text: {
+    fontFamily: 'OpenSans-Regular',
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: '#333333',
+  },
 });
