@@ -1,5 +1,6 @@
 import { writeSync } from 'node:fs';
 import type { PlanName } from '../../sandbox/seed/plans.ts';
+import { touchAlert } from './alerts.ts';
 import { later } from './clock.ts';
 import { start } from './device.ts';
 import { send, type View } from './drawing.ts';
@@ -63,6 +64,7 @@ async function touch(view: View, { heldMs = 60, down = 0 }: Touch = {}) {
   if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {
     throw new Error(`A touch on ${namesOf(view)[0]} goes through it, on ${screen()}`);
   }
+  if (touchAlert(view)) return;
   const finger = {
     identifier: 0,
     target: view.tag,

@@ -1,3 +1,4 @@
+import { topAlert } from './alerts.ts';
 import { roots, textOf, type View } from './drawing.ts';
 import { modals } from './modals.ts';
 import { textIn } from './textFields.ts';
@@ -22,7 +23,7 @@ function look(view: View, up: View[], found: Map<View, View[]>) {
 /** What the seller sees and can touch, each view with those around it. */
 export function seen(): Map<View, View[]> {
   const found = new Map<View, View[]>();
-  const top = modals().at(-1);
+  const top = topAlert() ?? modals().at(-1);
   for (const view of top ? [top] : roots()) look(view, [], found);
   return found;
 }

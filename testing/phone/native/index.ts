@@ -1,4 +1,5 @@
 /** The phone's native modules, by the names that the libraries ask for. One that isn't here isn't installed. */
+export * from './alerts.ts';
 export * from './animated.ts';
 export * from './app.ts';
 export * from './blobUtil.ts';

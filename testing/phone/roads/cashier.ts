@@ -23,4 +23,13 @@ export async function road() {
   await press('Pilih');
   await press('Download');
   await seeNo('Rentang Waktu');
+
+  controls().open('pilihProduk');
+  await press('Tambah');
+  await press(/^1 Produk/);
+  await press('QRIS');
+  await press('Cek Status Pembayaran');
+  await see('Pembayaran belum Terverifikasi');
+  await press('OK');
+  await seeNo('Pembayaran belum Terverifikasi');
 }
