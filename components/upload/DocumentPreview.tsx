@@ -45,11 +45,14 @@ export function DocumentPreview({ document, isVideo, onPress, onDelete }: Docume
   );
 }
 
+/** Files of the device and of the app's own site. Any other address may be one that runs code. */
+const ON_DEVICE = /^(\/|(blob|kept|file|content):)/i;
+
 function show(uri: string) {
   const address = fileUrl(uri);
   if (isWebAddress(address)) nav.navigate('previewDocument', { link: address });
   // A phone without a viewer for the file shows nothing.
-  else files.openExternal(uri).catch(noop);
+  else if (ON_DEVICE.test(address)) files.openExternal(uri).catch(noop);
 }
 
 function PdfRow({ document, onPress, onDelete }: Omit<DocumentPreviewProps, 'isVideo'>) {

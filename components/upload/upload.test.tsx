@@ -115,6 +115,17 @@ test('the picker hands on photos, documents and a cancel, but no document over i
   expect(device.asked.at(-1)?.accept).toBe('image/*');
 });
 
+test.each([
+  ['blob:faktur', ['blob:faktur']],
+  ['javascript:alert(1)', []],
+])('“Lihat file” for a file at %s', async (uri, opened) => {
+  const device = openDevice();
+  await render(<FormUpload data={[{ ...pdf('faktur.pdf'), uri, name: 'faktur.pdf', size: 10 }]} />);
+  await userEvent.press(screen.getByLabelText('Lihat file'));
+  await act(async () => {});
+  expect(device.opened).toEqual(opened);
+});
+
 test('sending a document opens one dialog for each outcome', async () => {
   const onRefresh = jest.fn();
   const sheet = (data: object) => <ModalFileTrx data={data} onRefresh={onRefresh} />;
