@@ -113,3 +113,15 @@ test('a point that the seller taps on the map goes with the new pick-up address'
   expect(seller?.address).toBe('Jl. K.H. Mas Mansyur No. 3');
   expect(Number(seller?.latitude)).toBeCloseTo(-6.18, 1);
 });
+
+test('the map may be left while it still zooms', async ({ seller: app }) => {
+  await openScreen(app, 'address-coordinate');
+  const map = app.getByLabel('Peta', { exact: true });
+  await expect(map.locator('img.leaflet-tile-loaded').first()).toBeVisible();
+  await map.dblclick({ position: { x: 100, y: 400 } });
+  await expect(map.locator('.leaflet-zoom-anim')).toBeAttached();
+  await app.evaluate(() => history.back());
+  await expectScreen(app, 'HomeStack');
+  // The zoom's own end, at which an error would fail this test.
+  await app.waitForTimeout(500);
+});

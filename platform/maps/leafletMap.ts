@@ -85,6 +85,9 @@ export async function openMap(on: HTMLElement, { start, locked, marker, onPress 
   });
   const pin = leaflet.marker(at(start), { icon, interactive: false, keyboard: false }).addTo(map);
   const round = leaflet.circle(at(start), { radius: 0, interactive: false, weight: 1 });
+  let isZooming = false;
+  map.on('zoomanim', () => (isZooming = true));
+  map.on('zoomend', () => (isZooming = false));
   map.on('click', ({ latlng }) => onPress({ latitude: latlng.lat, longitude: latlng.lng }));
 
   return {
@@ -98,7 +101,9 @@ export async function openMap(on: HTMLElement, { start, locked, marker, onPress 
     },
     close() {
       sizes.disconnect();
-      map.remove();
+      // The library would end a zoom that still runs on the map that has gone.
+      if (isZooming) map.once('moveend', () => setTimeout(() => map.remove(), 0));
+      else map.remove();
     },
   };
 }
