@@ -295,6 +295,10 @@ for (const age of AGES) {
   });
 }
 
+/** Once the app is at rest. */
+const expectForward = (app: Page) =>
+  expect.poll(() => app.evaluate(() => navigation.canGoForward)).toBe(true);
+
 test('“forward” opens what was left, but no form that was saved', async ({ seller: app }) => {
   const said = app.getByText('Pemegang saham telah diubah');
   await openScreen(app, 'companyShareHolder');
@@ -303,17 +307,19 @@ test('“forward” opens what was left, but no form that was saved', async ({ s
   await expectScreen(app, 'formCompanyShareHolder');
   await button(app, 'Kembali').last().click();
   await expectScreen(app, 'companyShareHolder');
+  await expectForward(app);
   await app.goForward();
   await expectScreen(app, 'formCompanyShareHolder');
 
   await app.getByLabel('Persentase Kepemilikan').fill('7');
   await button(app, 'Simpan').click();
   await expect(said).toBeVisible();
-  await button(app, 'Tutup pemberitahuan').click();
+  await button(app, 'Tutup').click();
   await expect(said).toBeHidden();
+  await expectForward(app);
   await app.goForward();
-  // It leads to an entry from which the app goes back.
-  await expect.poll(() => app.evaluate(() => navigation.canGoForward)).toBe(true);
+  // The app goes back from there.
+  await expectForward(app);
   await expectScreen(app, 'companyShareHolder');
 
   await app.goBack();

@@ -118,9 +118,15 @@ test('the map may be left while it still zooms', async ({ seller: app }) => {
   await openScreen(app, 'address-coordinate');
   const map = app.getByLabel('Peta', { exact: true });
   await expect(map.locator('img.leaflet-tile-loaded').first()).toBeVisible();
+  await map.locator('.leaflet-map-pane').evaluate((pane) => {
+    const watcher = new MutationObserver(() => {
+      if (!pane.classList.contains('leaflet-zoom-anim')) return;
+      watcher.disconnect();
+      history.back();
+    });
+    watcher.observe(pane, { attributes: true });
+  });
   await map.dblclick({ position: { x: 100, y: 400 } });
-  await expect(map.locator('.leaflet-zoom-anim')).toBeAttached();
-  await app.evaluate(() => history.back());
   await expectScreen(app, 'HomeStack');
   // The zoom's own end, at which an error would fail this test.
   await app.waitForTimeout(500);

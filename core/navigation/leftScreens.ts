@@ -8,7 +8,8 @@ type Stack = Omit<NavigationState, 'routes'> & { routes: Routes };
 /** All screens, before each press on back that closed one; the last press last. */
 let left: readonly Stack[] = [];
 
-const now = () => navigationRef.getRootState() as Stack | undefined;
+const now = () =>
+  navigationRef.isReady() ? (navigationRef.getRootState() as Stack | undefined) : undefined;
 
 const find = (key: string, { routes }: Stack) => routes.find((route) => route.key === key);
 

@@ -5,6 +5,8 @@ import type { BackAnswers } from './browserBack.types';
 const STEP_MS = 2000;
 /** By then a sheet or screen has closed, and often the next one has opened. */
 const CLOSING_MS = 50;
+/** After so long without a change no press is likely to meet a step that the app itself makes. */
+const QUIET_MS = 500;
 /** Browsers keep 50 entries of a tab. Those of the pages before the app are among them. */
 const MOST = 40;
 
@@ -44,6 +46,7 @@ export function answerBrowserBack(app: BackAnswers) {
   /** Those to be answered. */
   let presses = 0;
   let isSettling = false;
+  let quiet: ReturnType<typeof setTimeout> | undefined;
   /** While the browser is led to an entry. */
   let way: { lowest: number; check: () => void } | undefined;
   let hasSignedOut = false;
@@ -92,10 +95,13 @@ export function answerBrowserBack(app: BackAnswers) {
   }
 
   async function press() {
-    if (app.pressLayer()) await wait(CLOSING_MS);
-    else if (!app.goBack()) await leave();
+    if (app.pressLayer()) return wait(CLOSING_MS);
+    if (!app.goBack()) return leave();
+    // The browser stays here. A sheet that now shows again gets a new entry at once: a step to the
+    // last one takes time, and a press meanwhile would only cancel it.
+    if (entry().place >= place()) home = entry();
     // The next one finds what this one has left open.
-    else if (presses > 1) await wait(CLOSING_MS);
+    return presses > 1 ? wait(CLOSING_MS) : undefined;
   }
 
   /** Below the app's first entry are the browser's own. */
@@ -112,11 +118,15 @@ export function answerBrowserBack(app: BackAnswers) {
     ground = home.place;
   }
 
-  /** Brings the browser to the place that fits what is open. */
-  async function settle() {
+  /**
+   * Brings the browser to the place that fits what is open. What has closed leaves entries too many,
+   * which serve what opens next: they go once the app is at rest.
+   */
+  async function settle(isAtRest = false) {
     if (isSettling) return;
     isSettling = true;
-    for (;;) {
+    clearTimeout(quiet);
+    for (let isDone = false; !isDone;) {
       const from = entry().place;
       if (presses > 0) {
         await press();
@@ -128,16 +138,14 @@ export function answerBrowserBack(app: BackAnswers) {
         await lead(Math.min(place(), home.place));
       } else if (from < place()) {
         add();
-      } else if (from > place()) {
-        await wait(CLOSING_MS);
-        if (presses === 0 && from > place()) await lead(place());
-        if (presses === 0 && entry().place === from && from > place()) break;
       } else {
-        break;
+        if (isAtRest && from > place()) await lead(place());
+        isDone = presses === 0 && !hasSignedOut && entry().place >= place();
       }
     }
     home = entry();
     isSettling = false;
+    if (!isAtRest && home.place > place()) quiet = setTimeout(() => void settle(true), QUIET_MS);
   }
 
   function follow(event: PopStateEvent) {
