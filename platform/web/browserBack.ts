@@ -61,8 +61,14 @@ export function answerBrowserBack(app: BackAnswers) {
     return ground + Math.min(app.steps(), MOST) + covered.length;
   }
 
-  function add(framed = entry().framed) {
-    push({ place: entry().place + 1, framed }, '');
+  /** The frames' entries stay below when a press has led down to one of them. */
+  const stay = () => {
+    const { place: at } = entry();
+    home = { place: at, framed: home.framed.filter((below) => below <= at) };
+  };
+
+  function add(framed = home.framed) {
+    push({ place: home.place + 1, framed }, '');
     home = entry();
   }
 
@@ -99,7 +105,7 @@ export function answerBrowserBack(app: BackAnswers) {
     if (!app.goBack()) return leave();
     // The browser stays here. A sheet that now shows again gets a new entry at once: a step to the
     // last one takes time, and a press meanwhile would only cancel it.
-    if (entry().place >= place()) home = entry();
+    if (entry().place >= place()) stay();
     // The next one finds what this one has left open.
     return presses > 1 ? wait(CLOSING_MS) : undefined;
   }
@@ -139,11 +145,13 @@ export function answerBrowserBack(app: BackAnswers) {
       } else if (from < place()) {
         add();
       } else {
-        if (isAtRest && from > place()) await lead(place());
+        stay();
+        // Over the entry of a frame that has gone, a press would do nothing.
+        const isStuck = home.framed.includes(from);
+        if ((isAtRest || isStuck) && from > place()) await lead(place());
         isDone = presses === 0 && !hasSignedOut && entry().place >= place();
       }
     }
-    home = entry();
     isSettling = false;
     if (!isAtRest && home.place > place()) quiet = setTimeout(() => void settle(true), QUIET_MS);
   }
@@ -166,7 +174,7 @@ export function answerBrowserBack(app: BackAnswers) {
     if (!(target instanceof HTMLIFrameElement)) return;
     if (frames.has(target)) {
       covered = [...covered, target];
-      add([...entry().framed, entry().place]);
+      add([...home.framed, home.place]);
     }
     frames.add(target);
   }
