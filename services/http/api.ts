@@ -1,7 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
 import { noop } from '../../foundation/values';
 import { config } from '../../platform/app/config';
-import type { Form } from '../../platform/files/form';
 import { loadedOnce } from '../../platform/timing/loadedOnce';
 import { within } from '../../platform/timing/wait';
 import { UserError } from '../../platform/userError';
@@ -54,36 +53,25 @@ export function prepareClients(prepare: () => Promise<unknown>) {
   else preparations.push(prepare);
 }
 
-type Run<Result> = (all: Clients, settings?: AxiosRequestConfig) => Promise<Result>;
-
-async function withClients<Result>(
-  timeout: number,
-  settings: AxiosRequestConfig | undefined,
-  run: Run<Result>,
-): Promise<Result> {
-  if (clients) return run(clients, settings);
-  const end = Date.now() + (settings?.timeout || timeout);
-  const all = await within(end - Date.now(), needClients(), () => {
+/** The request's own time begins once they are there. */
+async function withClients<Result>(run: (all: Clients) => Promise<Result>): Promise<Result> {
+  if (clients) return run(clients);
+  const all = await within(TIMEOUTS.code, needClients(), () => {
     throw new Error('The clients take too long');
   }).catch((cause: unknown) => {
     // To the seller the connection is lost, and to the app nothing was sent.
     throw new UserError('Network Error', { cause });
   });
-  return run(all, { ...settings, timeout: Math.max(end - Date.now(), 1) });
+  return run(all);
 }
 
-function late(name: 'api' | 'apiClient'): Client {
-  const ask = <Result>(given: AxiosRequestConfig | undefined, run: Run<Result>) =>
-    withClients(TIMEOUTS[name], given, run);
-  return {
-    get: (url, given) => ask(given, (all, settings) => all[name].get(url, settings)),
-    delete: (url, given) => ask(given, (all, settings) => all[name].delete(url, settings)),
-    post: (url, data, given) => ask(given, (all, settings) => all[name].post(url, data, settings)),
-    put: (url, data, given) => ask(given, (all, settings) => all[name].put(url, data, settings)),
-    patch: (url, data, given) =>
-      ask(given, (all, settings) => all[name].patch(url, data, settings)),
-  };
-}
+const late = (name: 'api' | 'apiClient'): Client => ({
+  get: (url, settings) => withClients((all) => all[name].get(url, settings)),
+  delete: (url, settings) => withClients((all) => all[name].delete(url, settings)),
+  post: (url, data, settings) => withClients((all) => all[name].post(url, data, settings)),
+  put: (url, data, settings) => withClients((all) => all[name].put(url, data, settings)),
+  patch: (url, data, settings) => withClients((all) => all[name].patch(url, data, settings)),
+});
 
 /** The shared client. It only ever speaks to the marketplace. */
 export const api = late('api');
@@ -92,12 +80,5 @@ export const api = late('api');
 export const apiClient = late('apiClient');
 
 /** Sends a form with files. A file that can't be read fails the request. */
-export const sendForm = <Data>(
-  method: 'post' | 'put' | 'patch',
-  url: string,
-  form: Form,
-  given?: AxiosRequestConfig,
-): Answer<Data> =>
-  withClients(TIMEOUTS.upload, given, (all, settings) =>
-    all.sendForm<Data>(method, url, form, settings),
-  );
+export const sendForm = <Data>(...given: Parameters<Clients['sendForm']>): Answer<Data> =>
+  withClients((all) => all.sendForm<Data>(...given));
