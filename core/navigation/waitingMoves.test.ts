@@ -60,6 +60,23 @@ test('the next step of a screen that has closed meanwhile is dropped', async () 
   expect(app.screens()).toEqual(['help']);
 });
 
+test.each([
+  ['left', 'managementFee'],
+  ['covered', 'legal-aid'],
+] as const)('the late step of a form that was %s keeps nobody', async (state, next) => {
+  const app = await openApp('formCompanyShareHolder', { signedIn: true, from: 'help' });
+  app.market.control.route({ method: 'POST', path: '*', delayMs: 2000 });
+  await app.type('Nama Pemegang Saham', 'Pemilik Uji');
+  await app.type('Persentase Kepemilikan', '40');
+  for (const name of ['Perseorangan', 'Lokal', 'Simpan']) await app.press(name);
+  await go(() => (state === 'left' ? nav.goBack() : nav.navigate('about')));
+  const code = held(next);
+  await go(() => nav.navigate(next));
+  await app.waitFor('Pemegang saham Pemilik Uji sudah tersimpan.');
+  await code.come();
+  expect(app.screens()?.at(-1)).toBe(next);
+});
+
 test('a form whose next step is on its way is busy until then', async () => {
   const app = await openApp('set-holiday-date', { signedIn: true });
   const schedule = held('operational-schedule');

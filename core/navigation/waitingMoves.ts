@@ -38,7 +38,8 @@ const isNext = ({ from, hideFailure }: Waiting) => !hideFailure && from?.isShown
 
 /** Makes a move as soon as the code of its screens is there. Until then the last screen stays. */
 export function moveWhenHere(move: Move) {
-  dropWaiting();
+  // The step of a form that was left, or covered, comes late: the seller is on the way elsewhere.
+  if (move.from?.isShown() !== false) dropWaiting();
   waiting.push(move);
   makeMoves();
   if (waiting.includes(move)) void prepare(move);
