@@ -1,17 +1,21 @@
 import { act } from '@testing-library/react-native';
+import { onNotificationNavigate } from '../../app/push/taps';
 import { nav } from '../../core/navigation/navigation';
 import { getProfile } from '../../core/session/profile';
+import { appStore } from '../../core/state/storeReference';
 import { location } from '../../platform/maps/location';
 import { geocoder } from '../../platform/maps/places';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
+import { setAddressCoordinate, setLocation } from '../geolocation/actions';
 
 const PROFILE = '/seller/profile';
 const UNCHANGED = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
 const UNSURE = /^Profil perusahaan mungkin sudah tersimpan/;
 const SAVED = 'Profil perusahaan berhasil diubah';
+const route_mobile = 'companyProfile';
 const PINNED = /^Jl. Bulungan No. 76/;
 
 async function openProfile(change: (company: Company, market: Market) => void = () => {}) {
@@ -197,6 +201,35 @@ test('a profile that another screen loads takes nothing away that was typed', as
 describe('the pin', () => {
   const HERE = { latitude: -6.9025, longitude: 107.6188 };
   const REFUSED = 'Izin akses lokasi belum diberikan.';
+
+  test.each<[string, () => unknown]>([
+    ['a message about the profile', () => onNotificationNavigate({ data: { route_mobile } })],
+    ['a profile that another screen loads', () => appStore().dispatch(getProfile())],
+    ['the same screen, opened from a message', () => nav.push(route_mobile)],
+  ])('stays where it was moved to, after %s', async (_, interrupt) => {
+    const app = await openProfile();
+    await app.waitFor(PINNED);
+    await app.press('Ubah');
+    await app.waitForRoute('address-coordinate');
+    await act(async () => {
+      const { callback } = (app.route()?.params ?? {}) as {
+        callback?: (isChosen: boolean) => void;
+      };
+      callback?.(true);
+      app.store.dispatch(setAddressCoordinate(HERE));
+      app.store.dispatch(setLocation('Jl. Diponegoro No. 22'));
+    });
+    await act(async () => nav.goBack());
+    await app.waitFor(/^Jl. Diponegoro No. 22/);
+    const own = app.route()?.key;
+    await act(async () => void interrupt());
+    await settle(2000);
+    if (app.route()?.key !== own) await act(async () => nav.goBack());
+    await settle(1000);
+    await app.press('Simpan');
+    await app.waitFor(SAVED);
+    expect(app.sent()[0]?.body).toMatchObject({ longitude: '107.6188', latitude: '-6.9025' });
+  });
 
   test('of the present position counts once the map has confirmed it', async () => {
     const app = await openProfile(withoutPin);

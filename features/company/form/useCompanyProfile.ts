@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
@@ -45,24 +44,27 @@ function useCompanyData() {
 export function useCompanyProfile() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  const navigation = useNavigation();
   const user = useAppSelector(selectUser);
   const fields = useForm(FIELDS);
   const choices = useForm(CHOICES);
   const logo = useSmallPhoto();
   const pin = usePin();
   const stored = useRef<Snapshot>(undefined);
+  /** After a save, or when the page is pulled down, the next profile takes the place of all entries. */
+  const isWanted = useRef(false);
+  const isChanged = fields.isChanged || choices.isChanged || pin.isMoved;
   const { isBusy, change } = useChange();
   useCompanyData();
   useOnNews(() => {
     void dispatch(getDocumentList({}, 'init'));
     // The answer would take the place of what the seller has entered.
-    if (!fields.isChanged && !choices.isChanged) void dispatch(getProfile());
+    if (!isChanged) void dispatch(getProfile());
   });
 
   const show = useEffectEvent((now: UserData) => {
     // What another screen has loaded takes nothing away that the seller has entered here.
-    if (!navigation.isFocused() && (fields.isChanged || choices.isChanged)) return;
+    if (isChanged && !isWanted.current) return;
+    isWanted.current = false;
     const values = storedValues(now);
     fields.fill(values);
     choices.fill(values);
@@ -90,6 +92,7 @@ export function useCompanyProfile() {
       where: 'Periksa halaman "Profil Perusahaan"',
       send: () => dispatch(patchProfile(companyForm(values, pin.point, logo.part))),
     });
+    if (outcome.ok) isWanted.current = true;
     if (outcome.end === 'outdated' || outcome.isAway) return;
     await wait(100);
     showClosable(outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message, () =>
@@ -106,7 +109,10 @@ export function useCompanyProfile() {
     pin,
     isLoading,
     isSaving: isBusy,
-    reload: () => void dispatch(getProfile()),
+    reload() {
+      isWanted.current = true;
+      void dispatch(getProfile());
+    },
     save: () => void save(),
   };
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
-import { useOnReturn } from '../../../core/navigation/useOnFocus';
+import { useOnLeave, useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { showClosable } from '../../../foundation/notices';
@@ -44,12 +44,16 @@ export function usePin() {
   const navigation = useNavigation();
   const pin = useAppSelector((state) => state.addressCoordinate);
   const [isPinSet, setPinSet] = useState(false);
+  const [isMoved, setMoved] = useState(false);
   const [isLocating, setLocating] = useState(false);
   const [lookups] = useState(loadGuard);
   /** Takes the message of the last try down. */
   const hideFailure = useRef<() => void>(undefined);
   const findStored = useStoredAddress();
-  /** The point from before the map was opened, until the seller confirms another there. */
+  /**
+   * The point from before another screen was opened, until the seller confirms another one on the
+   * map. That screen may be a chat, or this one once more, and empty the store.
+   */
   const former = useRef<AddressCoordinateState>(undefined);
 
   const hold = ({ value, location: address }: AddressCoordinateState) => {
@@ -65,6 +69,9 @@ export function usePin() {
     };
   }, [dispatch, lookups]);
 
+  useOnLeave(() => {
+    former.current = former.current ?? pin;
+  });
   useOnReturn(() => {
     if (former.current) hold(former.current);
     former.current = undefined;
@@ -77,6 +84,7 @@ export function usePin() {
       callback: (isChosen: boolean) => {
         former.current = undefined;
         setPinSet(isChosen);
+        setMoved(isChosen);
       },
     });
   }
@@ -95,6 +103,8 @@ export function usePin() {
     /** Nothing until a point is chosen. */
     address: isPinSet && pin.value.latitude && pin.value.longitude ? pin.location : undefined,
     isLocating,
+    /** The seller has chosen another point than the stored one. */
+    isMoved,
     /** Takes over the stored point once its address is known. */
     async showStored(point: Position) {
       const isLatest = lookups.begin();
@@ -102,7 +112,10 @@ export function usePin() {
       const address = await findStored(point);
       if (!address || !isLatest()) return;
       setPinSet(true);
-      hold({ value: point, location: address });
+      setMoved(false);
+      const found = { value: point, location: address };
+      if (former.current) former.current = found;
+      else hold(found);
     },
     handleChange() {
       lookups.end();
