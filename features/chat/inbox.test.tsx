@@ -1,9 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { getProfile, setLogoutSuccess } from '../../core/session/profile';
+import { appStore } from '../../core/state/storeReference';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
+
+afterEach(() => act(async () => appStore().dispatch(LOGIN_STATE.LOGOUT_SUCCESS())));
 
 const openInbox = () => openApp('drawer', { signedIn: true, params: { screen: 'Chat' } });
 type App = Awaited<ReturnType<typeof openInbox>>;
@@ -46,6 +49,26 @@ test.each(['/cloud/records/room-conversation', '/cloud/records/room-conversation
     await app.waitFor('2');
   },
 );
+
+test('a room whose time is no date takes no other away', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const [first, second] = app.market.cloud.all('room-users');
+  Object.assign(first?.data ?? {}, { updatedAt: Date.now() });
+  Object.assign(second?.data ?? {}, { updatedAt: 'kemarin' });
+  await app.open('drawer');
+  await app.press('Chat');
+  await app.waitFor(/Selamat pagi/);
+  await app.waitFor(/Cahaya|Agus/);
+});
+
+test('what was unread shows at once on the way back', async () => {
+  const app = await openInbox();
+  await app.waitFor('1');
+  await app.press('Beranda');
+  app.market.control.route({ method: 'GET', path: '/cloud/*', delayMs: 3000 });
+  await app.press('Chat');
+  expect(screen.getByLabelText('1 belum dibaca')).toBeOnTheScreen();
+});
 
 test('a new message among 200 rooms, or another visit, asks for no profile; it renders its own row alone', async () => {
   const app = await openApp('help', { signedIn: true });

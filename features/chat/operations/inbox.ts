@@ -2,6 +2,7 @@ import { onSignOut } from '../../../core/session/onSignOut';
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
+import { toDate } from '../../../foundation/dates';
 import { noop } from '../../../foundation/values';
 import type { Doc, Stop } from '../../../platform/cloud/cloud.types';
 import {
@@ -103,7 +104,9 @@ const keepUnchanged = (held: ChatRoom[], rooms: ChatRoom[]) => [
 /** Nothing until the database has set the room's time. */
 function roomOf({ data }: Doc): ChatRoom | undefined {
   const { roomId, userId, updatedAt } = data as Partial<ChatRoom>;
-  return roomId && Array.isArray(userId) && updatedAt ? (data as ChatRoom) : undefined;
+  if (!roomId || !Array.isArray(userId) || !updatedAt) return undefined;
+  // One that somebody else has written may be no date.
+  return { ...(data as ChatRoom), updatedAt: toDate(updatedAt) ?? undefined };
 }
 
 /** Narrows the list to the buyers with this text in their names, until the rooms change. */

@@ -3,6 +3,7 @@ import { Text, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { useNav } from '../../../core/navigation/navigation';
 import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { onSignOut } from '../../../core/session/onSignOut';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { chatDateFormatter } from '../../../foundation/dates';
@@ -61,13 +62,21 @@ export function ListChat(props: ListChatProps) {
   );
 }
 
+/** By room. On the way back to the list they show until newer ones come. */
+const knownCounts = new Map<string, number>();
+onSignOut(() => knownCounts.clear());
+
 /**
  * Follows the room that the row first showed for as long as the row is there. Where the cloud refuses
  * that, the room's next change begins it again.
  */
 function useUnread({ roomId, userId, changedAt }: ListChatProps) {
   const dispatch = useAppDispatch();
-  const [unread, setUnread] = useState(0);
+  const [unread, setUnread] = useState(() => knownCounts.get(roomId) ?? 0);
+  const take = (count: number) => {
+    knownCounts.set(roomId, count);
+    setUnread(count);
+  };
   const stopFollowing = useRef<Stop>(undefined);
   const end = () => {
     stopFollowing.current?.();
@@ -75,7 +84,7 @@ function useUnread({ roomId, userId, changedAt }: ListChatProps) {
   };
   const follow = useEffectEvent((_changedAt?: number) => {
     if (stopFollowing.current) return;
-    stopFollowing.current = stopOf(dispatch(countReadMessage(roomId, userId, setUnread, end)));
+    stopFollowing.current = stopOf(dispatch(countReadMessage(roomId, userId, take, end)));
   });
   useEffect(() => follow(changedAt), [changedAt]);
   useOnOpen(() => end);
