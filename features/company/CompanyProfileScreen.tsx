@@ -27,7 +27,6 @@ export function CompanyProfile() {
       title="Profil Perusahaan"
       contentStyle={styles.page}
       onRefresh={company.reload}
-      isRefreshing={isLoading}
       footer={<ButtonMain title="Simpan" isLoad={isSaving} onPress={company.save} />}
     >
       <View>
