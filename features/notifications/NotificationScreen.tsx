@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Text, type ImageSourcePropType } from 'react-native';
+import { Text, View, type ImageSourcePropType } from 'react-native';
 import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
+import { SkeletonCard } from '../../components/list/SkeletonCard';
 import { Page } from '../../components/page/Page';
 import { Sheet } from '../../components/sheets/Sheet';
 import { TabBar } from '../../components/tabs/TabBar';
@@ -54,6 +55,11 @@ export function Notification() {
             onPress={() => open(item)}
           />
         )}
+        skeleton={
+          <View style={SKELETON}>
+            <SkeletonCard />
+          </View>
+        }
         empty={<EmptyList title="Data tidak ditemukan" />}
       />
       <ModalConfirmImage
@@ -70,6 +76,7 @@ export function Notification() {
 }
 
 const EDGE_TO_EDGE = { gap: 0, padding: 0 };
+const SKELETON = { marginHorizontal: 16 };
 
 type ModalConfirmImageProps = {
   visible: boolean;
