@@ -1,7 +1,9 @@
 import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
+import { useKeptFoot } from '../../../components/notices/foot';
 import { PageEnd } from '../../../components/page/pageEnd';
+import { useIsCovered } from '../../../core/navigation/useIsCovered';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
@@ -27,6 +29,7 @@ export function Activation({ action, view }: TaxInvoice) {
   const certificate = useAppSelector(({ tax }) => tax.sertel.data);
   const processDate = useViewStore(view, (state) => state.processDate);
   const paddingBottom = use(PageEnd) + 8;
+  const measure = useKeptFoot({ isOff: useIsCovered() });
   const stage = stageOf(certificate);
   const picture = pictureOf(stage);
   return (
@@ -40,7 +43,7 @@ export function Activation({ action, view }: TaxInvoice) {
         )}
         <Benefits />
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom }]}>
+      <View style={[styles.foot, { paddingBottom }]} onLayout={measure}>
         <ActivationButtons action={action} view={view} stage={stage} />
         <QuestionsLink onPress={action.toggleModalQnA} />
       </View>
