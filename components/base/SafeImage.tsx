@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ImageDefault } from '../../foundation/images';
+import { useColors } from '../../foundation/theme';
 import { FileImage, type FileImageProps } from './FileImage';
 
 type SafeImageProps = Pick<FileImageProps, 'source' | 'style' | 'resizeMode'> & {
@@ -10,6 +11,7 @@ type SafeImageProps = Pick<FileImageProps, 'source' | 'style' | 'resizeMode'> & 
 /** A picture that gives way to the placeholder without an address, and for good once it has failed to load. */
 export function SafeImage({ source, instead, ...image }: SafeImageProps) {
   const [hasFailed, setFailed] = useState(false);
+  const { containerInactive } = useColors();
   const address = typeof source === 'object' && 'uri' in source ? source.uri : source;
   const isThere = Boolean(address) && !hasFailed;
   if (!isThere && instead) return instead;
@@ -17,8 +19,9 @@ export function SafeImage({ source, instead, ...image }: SafeImageProps) {
     <FileImage
       {...image}
       source={isThere ? source : ImageDefault}
-      // A wide frame would cut off most of it.
+      // A wide frame would cut off most of it; its own grey fills the sides.
       resizeMode={isThere ? image.resizeMode : 'contain'}
+      style={isThere ? image.style : [image.style, { backgroundColor: containerInactive }]}
       onError={() => setFailed(true)}
     />
   );

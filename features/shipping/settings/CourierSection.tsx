@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Collapse } from '../../../components/accordion/Collapse';
 import { NoticeBox } from '../../../components/badges/NoticeBox';
 import { FileImage } from '../../../components/base/FileImage';
 import { Press } from '../../../components/base/Press';
 import { Checkbox } from '../../../components/choices/Checkbox';
+import { Bone } from '../../../components/list/Bone';
 import { IconChevronDown, IconChevronUp, IconWarning } from '../../../foundation/icons';
 import { lineAbove, makeStyles, row } from '../../../foundation/theme';
 import type { StoreCourier } from '../types';
@@ -16,12 +18,14 @@ export const COURIERS_DOWN =
 
 type CourierSectionProps = {
   couriers: readonly StoreCourier[];
+  /** They keep their room meanwhile. */
+  areComing: boolean;
   /** Only the first company can be used for now. */
   areDown: boolean;
   onChange: (index: number, edit: CourierEdit) => void;
 };
 
-export function CourierSection({ couriers, areDown, onChange }: CourierSectionProps) {
+export function CourierSection({ couriers, areComing, areDown, onChange }: CourierSectionProps) {
   const styles = useStyles();
   return (
     <Section
@@ -33,6 +37,7 @@ export function CourierSection({ couriers, areDown, onChange }: CourierSectionPr
           <Text style={styles.text}>{COURIERS_DOWN}</Text>
         </NoticeBox>
       )}
+      {areComing && couriers.length === 0 && [0, 1, 2].map((place) => <CourierBones key={place} />)}
       {couriers.map((courier, index) => (
         <CourierCard
           key={courier.courier_code ?? index}
@@ -42,6 +47,17 @@ export function CourierSection({ couriers, areDown, onChange }: CourierSectionPr
         />
       ))}
     </Section>
+  );
+}
+
+function CourierBones() {
+  const styles = useStyles();
+  return (
+    <View style={[styles.card, styles.header, styles.texts]}>
+      <Bone style={styles.logo} />
+      <Bone style={styles.boneName} />
+      <Bone style={styles.boneCount} />
+    </View>
   );
 }
 
@@ -56,6 +72,7 @@ type CourierCardProps = {
 function CourierCard({ courier, isLocked, onChange }: CourierCardProps) {
   const { courier_name = '', logo, services = [], value, isColapsed } = courier;
   const styles = useStyles();
+  const [lacksLogo, setLacksLogo] = useState(false);
   const Caret = isColapsed ? IconChevronDown : IconChevronUp;
   return (
     <View style={[styles.card, isLocked && styles.locked]}>
@@ -74,7 +91,14 @@ function CourierCard({ courier, isLocked, onChange }: CourierCardProps) {
               onPress={() => onChange(fold)}
             >
               <View style={styles.texts}>
-                <FileImage source={{ uri: logo }} style={styles.logo} resizeMode="contain" />
+                {Boolean(logo) && !lacksLogo && (
+                  <FileImage
+                    source={{ uri: logo }}
+                    style={styles.logo}
+                    resizeMode="contain"
+                    onError={() => setLacksLogo(true)}
+                  />
+                )}
                 <Text style={styles.name}>{courier_name}</Text>
                 <Text style={styles.count}>
                   {`${services.length} layanan tersedia  •  ${value.length} layanan terpilih`}
@@ -111,6 +135,8 @@ const useStyles = makeStyles((c, text, card) => ({
   texts: { flex: 1, gap: 4 },
   logo: { width: 60, height: 30 },
   name: text.bold14,
+  boneName: { width: '40%', height: 20 },
+  boneCount: { width: '70%', height: 16 },
   count: { ...text.regular12, color: c.textAshen },
   services: { ...lineAbove(c), gap: 24, padding: 16 },
 }));

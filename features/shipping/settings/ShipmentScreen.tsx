@@ -55,6 +55,7 @@ export function Shipment() {
         )}
         <CourierSection
           couriers={shipment.couriers}
+          areComing={shipment.areCouriersComing}
           areDown={areDown}
           onChange={shipment.changeCourier}
         />

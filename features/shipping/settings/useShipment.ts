@@ -77,6 +77,7 @@ export function useShipment() {
     isIncomplete: loads.hasFailed && loads.missing.length > 0,
     loadMissing: () => void loads.load(loads.missing),
     couriers,
+    areCouriersComing: !loads.hasFailed && loads.missing.includes('couriers'),
     changeCourier: (index: number, edit: CourierEdit) =>
       setCouriers((list) => list.map((courier, at) => (at === index ? edit(courier) : courier))),
     own,
