@@ -142,7 +142,9 @@ test.each(SCREENS.map((one) => [one.name, one.tab ?? one.shows, one] as const))(
       const lost = [...own].filter((text) => !shown.has(text));
       expect({ after, lost }).toEqual({ after, lost: [] });
     };
-    for (const route of [...RESETS, other]) {
+    // A message may open the same screen once more on top.
+    const twin = { name, params } as Route;
+    for (const route of [...RESETS, other, ...(name === 'drawer' ? [] : [twin])]) {
       await visit(route);
       expectAll(route.name);
     }

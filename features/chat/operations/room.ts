@@ -7,20 +7,37 @@ import {
 } from '../actionTypes';
 import { failureText } from '../cloudApp';
 import { quietlyIn } from './database';
-import { listen } from './listen';
+import { listen, stopOf } from './listen';
 import { messageFeed, roomLookup } from './roomReader';
 
 const opened = roomLookup({ ...ROOM, reset: MESSAGES.reset });
 export const getMessageRoomByRoomId = opened.find;
-export const resetRoomConversation = opened.leave;
 
-/** Follows the newest messages of the open room. */
-export const getLatestMessages = messageFeed({
+/** What follows the open room: the one that it was opened over must bring nothing more. */
+const followers: Stop[] = [];
+const follower = (started: Promise<Stop>) => {
+  followers.push(stopOf(started));
+  return started;
+};
+
+/** Empties the room, and follows it no more. */
+export const resetRoomConversation = (): Thunk => (dispatch) => {
+  for (const stop of followers.splice(0)) stop();
+  dispatch(opened.leave());
+};
+
+const followMessages = messageFeed({
   ...MESSAGES,
   success: (data) => MESSAGES.success({ data }),
   limit: 100,
   held: ({ inboxChat }) => inboxChat.data,
 });
+
+/** Follows the newest messages of the open room. */
+export const getLatestMessages =
+  (...given: Parameters<typeof followMessages>): Thunk<Promise<Stop>> =>
+  (dispatch) =>
+    follower(dispatch(followMessages(...given)));
 
 /** Gives the room's messages a place; nothing when it couldn't be written. */
 export const createRoomMessageByRoomId =
@@ -42,9 +59,11 @@ export const getPresenceStatusPartner =
   (partnerId: string): Thunk<Promise<Stop>> =>
   async (dispatch) => {
     dispatch(PRESENCE.start());
-    return listen(
-      { path: ['user-presence'], where: [['userId', '==', partnerId]], limit: 1 },
-      (docs) => dispatch(PRESENCE.success(docs.some(({ data }) => data.isOnline === true))),
-      (error) => dispatch(PRESENCE.failure({ message: failureText(error) })),
+    return follower(
+      listen(
+        { path: ['user-presence'], where: [['userId', '==', partnerId]], limit: 1 },
+        (docs) => dispatch(PRESENCE.success(docs.some(({ data }) => data.isOnline === true))),
+        (error) => dispatch(PRESENCE.failure({ message: failureText(error) })),
+      ),
     );
   };

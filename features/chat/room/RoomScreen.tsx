@@ -31,11 +31,11 @@ export function InboxChat({ route }: ScreenProps<'inbox-chat'>) {
   useRoomGate();
   const nav = useNav();
   const list = useRef<FlatList<MessageRow>>(null);
-  const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
   const isOnline = useAppSelector(({ inboxChat }) => inboxChat.isPartnerOnline);
-  const { find, retry, partner, isOpening, failure } = useRoomFeed(item);
+  const { messages, find, retry, partner, isOpening, failure } = useRoomFeed(item);
   const { draft, product, onSend, sendLocation } = useSending({
     item,
+    messages,
     find,
     onSent: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
   });

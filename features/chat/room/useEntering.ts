@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { onSignOut } from '../../../core/session/onSignOut';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useAppDispatch } from '../../../core/state/appState';
 import { createRoomUser } from '../actions';
 import type { OpenRoom } from './room';
 
@@ -12,9 +12,8 @@ onSignOut(() => entered.clear());
  * Enters a new room into both members' inboxes once there is a message in it: one that was refused
  * must not reach the buyer that way.
  */
-export function useEntering() {
+export function useEntering(hasMessages: boolean) {
   const dispatch = useAppDispatch();
-  const hasMessages = useAppSelector(({ inboxChat }) => inboxChat.data.length > 0);
   const tried = useRef<{ room: OpenRoom; text: string }>(undefined);
 
   async function enter() {

@@ -6,7 +6,7 @@ import { useViewStore } from '../../../core/state/viewStore';
 import { wait } from '../../../foundation/wait';
 import { postMessage, uploadFileMessage } from '../actions';
 import { NO_MESSAGES } from '../roomSlice';
-import type { OutgoingChatMessage } from '../types';
+import type { ChatMessage, OutgoingChatMessage } from '../types';
 import { hasArrived, type Posted } from './arrival';
 import { without, type Content, type DraftStore } from './draft';
 import type { OpenRoom, RoomItem } from './room';
@@ -23,6 +23,8 @@ const NOTHING: Extra = { products: null, image: null, document: null, location: 
 
 export type Posting = {
   item: RoomItem;
+  /** The room's, once they have come. */
+  messages: ChatMessage[];
   /** Gives the room once it is found, nothing when it can't be. */
   find: () => Promise<OpenRoom | undefined>;
   onSent: () => void;
@@ -55,15 +57,14 @@ const messageOf = (content: Content, extra: Extra, room: OpenRoom): OutgoingChat
 });
 
 /** Posts one message to the room, and finds out whether it has arrived when the answer gets lost. */
-export function usePosting(draft: DraftStore, { item, find, onSent }: Posting) {
+export function usePosting(draft: DraftStore, { item, messages, find, onSent }: Posting) {
   const dispatch = useAppDispatch();
   const isCardShown = useLatest(useAppSelector(({ inboxChat }) => inboxChat.isShowCard));
-  const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
   const latestMessages = useLatest(messages);
   const isSending = useViewStore(draft, (now) => now.isSending);
   const [sentProduct, setSentProduct] = useState<string>();
   const product = item.product?.id && item.product.id !== sentProduct ? item.product : undefined;
-  const { remember, enter } = useEntering();
+  const { remember, enter } = useEntering(messages.length > 0);
 
   function finish({ content, message }: Posted) {
     draft.set({ posted: null, ...without(content, draft.get()) });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnLoss, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { noop } from '../../../foundation/values';
 import {
   getLatestMessages,
   getPresenceStatusPartner,
@@ -15,13 +16,20 @@ import { openRoom, type OpenRoom, type RoomItem } from './room';
 
 type Opening = Promise<OpenRoom | undefined>;
 
-/** Follows the room's messages and its partner's presence for as long as it is open. */
+/**
+ * Follows the room's messages and its partner's presence for as long as it is open. The store has one
+ * room at a time: one that another was opened over is found again on the way back.
+ */
 export function useRoomFeed(item: RoomItem) {
   const dispatch = useAppDispatch();
   const [room, setRoom] = useState<OpenRoom>();
   const { messageCollectionId: place, partner } = room ?? {};
   const [hasFailed, setFailed] = useState(false);
-  const messages = useAppSelector(({ inboxChat }) => inboxChat.data);
+  const isStored = useAppSelector(
+    ({ inboxChat }) => inboxChat.roomConversation.messageCollectionId === place,
+  );
+  const stored = useAppSelector(({ inboxChat }) => inboxChat.data);
+  const messages = place && isStored ? stored : NO_MESSAGES;
   const opening = useRef<Opening>(undefined);
   const isLeft = useRef(false);
   // A push message may name none, and then there is nothing to try again.
@@ -31,7 +39,7 @@ export function useRoomFeed(item: RoomItem) {
     const found = await dispatch(openRoom(item, () => isLeft.current));
     if (!found) opening.current = undefined;
     setFailed(!found);
-    setRoom(found);
+    if (found) setRoom(found);
     return found;
   };
   /** The room once it is found. What has failed is tried again with the next call. */
@@ -43,27 +51,38 @@ export function useRoomFeed(item: RoomItem) {
     if (!found) setFailed(true);
     return found;
   };
-  useOnOpen(() => void find());
-  useOnOpen(() => () => {
-    isLeft.current = true;
+  useOnOpen(() => {
     dispatch(resetRoomConversation());
+    void find();
+    return () => {
+      isLeft.current = true;
+      dispatch(resetRoomConversation());
+    };
   });
 
   /** The next call of `find` opens the room again. */
   const lose = useEffectEvent(() => {
     opening.current = undefined;
-    setRoom(undefined);
     setFailed(true);
   });
-  useEffect(
-    () => (place ? stopOf(dispatch(getLatestMessages(place, () => lose()))) : undefined),
-    [dispatch, place],
-  );
-  useEffect(
-    () => (place && partner ? stopOf(dispatch(getPresenceStatusPartner(partner))) : undefined),
-    [dispatch, place, partner],
-  );
+  useOnLoss(isStored, !place, () => {
+    opening.current = undefined;
+    void find();
+  });
+  // Each finding brings a new record, also of the same room.
+  useEffect(() => {
+    const { messageCollectionId: found, partner: buyer } = room ?? {};
+    if (!found) return undefined;
+    const stops = [
+      stopOf(dispatch(getLatestMessages(found, () => lose()))),
+      buyer ? stopOf(dispatch(getPresenceStatusPartner(buyer))) : noop,
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [dispatch, room]);
   return {
+    messages,
     find,
     retry: () => {
       renewClient();

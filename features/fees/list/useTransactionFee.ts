@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOnArrival } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useStoredList } from '../../../core/state/useStoredList';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
@@ -34,6 +34,7 @@ export function useTransactionFee() {
     },
   });
 
+  useOnLoss(stored.isSuccess || stored.isError, stored.isLoading, () => choose({}));
   useOnArrival(() => void dispatch(getCountUnreadNotif()));
   useEffect(() => () => void dispatch(getTransactionFeeListReset()), [dispatch]);
 

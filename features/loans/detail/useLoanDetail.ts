@@ -1,6 +1,6 @@
 import { useNav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
-import { useOnArrival } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getFinanceDetail,
@@ -20,8 +20,12 @@ export function useLoanDetail(params: RouteParams['loan-detail']) {
   const message = useAppSelector(({ loanDetail }) => loanDetail.messageSummary);
   const { invoice_number: invoice = '', type } = params ?? {};
 
-  useOnArrival(() => {
+  const load = () => {
     if (invoice) void dispatch(getFinanceDetail(invoice, type));
+  };
+  useOnLoss(summary !== undefined, isLoading || hasFailed, load);
+  useOnArrival(() => {
+    load();
     return () => {
       dispatch(getFinanceDetailReset());
     };

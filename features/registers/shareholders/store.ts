@@ -66,7 +66,7 @@ export const shareholders = createRegister({
   failureText,
   more: (on) => {
     on.addCase(SHARE_HOLDER_RESET_DATA, (state) => {
-      Object.assign(state, IDLE_TRIGGER, { data: {}, listShareHolder: [] });
+      Object.assign(state, IDLE_TRIGGER, { data: {}, listShareHolder: [], rowsTab: undefined });
     });
     triggerCases(on, (state) => state, [GET_SHARE_HOLDER]);
     on.addMatcher(GET_SHARE_HOLDER.success.match, (state, { payload }) => {

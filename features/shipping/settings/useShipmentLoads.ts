@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { useOnLoss, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isRefused } from '../../../core/state/refusals';
@@ -34,7 +34,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   const [running, setRunning] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   // Its section loads it, too; the screen empties the record as it opens.
-  const hasPlaces = useAppSelector((state) => Boolean(state.shipment.pickup.data._id));
+  const places = useAppSelector((state) => state.shipment.pickup);
 
   async function loadPart(part: Part) {
     setArrived((parts) => parts.filter((other) => other !== part));
@@ -76,7 +76,13 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
     };
   });
 
-  const parts = hasPlaces ? [...arrived, 'places'] : arrived;
+  useOnLoss(
+    places.isSuccess || places.isError,
+    places.isLoading,
+    () => void load(['places'], false),
+  );
+
+  const parts = places.data._id ? [...arrived, 'places'] : arrived;
   return {
     load,
     isLoading: running > 0,
