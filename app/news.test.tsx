@@ -84,16 +84,19 @@ test.each<[RouteKey, string]>([
   ['income-balance-detail', '/disbursement/seller/seller-income/history'],
   ['companyShareHolder', '/seller/shareholders'],
   ['bank', '/disbursement/bank-account'],
-])('%s loads again when a message returns to it', async (key, path) => {
-  const app = await openApp(key, { signedIn: true });
-  await settle(2000);
-  for (const above of ['help', 'term', 'about'] as const) await app.open(above);
-  await settle(500);
-  loads(app);
-  await tap(key);
-  expect(app.screens()).toEqual([key]);
-  expect([...loads(app)]).toContain(path);
-});
+])(
+  'a message opens %s on top, though it lies below, and there it loads anew',
+  async (key, path) => {
+    const app = await openApp(key, { signedIn: true });
+    await settle(2000);
+    for (const above of ['help', 'term', 'about'] as const) await app.open(above);
+    await settle(500);
+    loads(app);
+    await tap(key);
+    expect(app.screens()).toEqual([key, 'help', 'term', 'about', key]);
+    expect([...loads(app)]).toContain(path);
+  },
+);
 
 test('a register repeats nothing that it has said of the last save', async () => {
   const app = await openApp('companySdm', { signedIn: true });

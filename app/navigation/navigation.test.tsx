@@ -54,6 +54,31 @@ test('a screen keeps its place and its key, until it is led to another record', 
   expect(app.screens()).toEqual(['help', 'detailTransaction']);
 });
 
+test('from a message’s screen nothing returns past it, until the seller is back', async () => {
+  const app = await openApp('document', { signedIn: true, from: 'help' });
+  const steps: [() => void, ...string[]][] = [
+    [() => nav.follow('document')],
+    [() => nav.navigate('documentForm'), 'documentForm'],
+    [() => nav.follow('document'), 'documentForm', 'document'],
+    [() => nav.navigate('help'), 'documentForm', 'document', 'help'],
+    [() => nav.popTo('documentForm'), 'documentForm', 'document', 'documentForm'],
+    [() => nav.popTo('document'), 'documentForm', 'document'],
+    [() => nav.replace('term'), 'documentForm', 'term'],
+    [() => nav.popTo('document'), 'documentForm', 'document'],
+    [() => nav.goBack(), 'documentForm'],
+    [() => nav.navigate('term'), 'documentForm', 'term'],
+    [() => nav.navigate('document')],
+  ];
+  for (const [step, ...above] of steps) {
+    await go(step);
+    expect(app.screens()).toEqual(['help', 'document', ...above]);
+  }
+  await go(() => nav.openTab('Akun'));
+  await go(() => nav.navigate('help'));
+  await go(() => nav.follow('drawer'));
+  expect(app.screens()?.at(-1)).toBe('drawer');
+});
+
 test('a key that the table in use lacks opens nothing', async () => {
   const app = await openApp('help', { signedIn: true });
   for (const key of ['login', 'no-such-screen', '']) {

@@ -5,6 +5,7 @@ import { adding, plainEntries } from '../../core/state/listedChange';
 import type { Outcome } from '../../core/state/outcome';
 import type { Register } from '../../core/state/register';
 import { useChange } from '../../core/state/useChange';
+import { useIsMounted } from '../../core/state/useIsMounted';
 import { showClosable, showSnackbar } from '../../foundation/notices';
 import type { Id } from '../../services/types/shared';
 
@@ -46,14 +47,16 @@ export function useSaving<Body>({ register, list, route, id, onSaved }: Saving<B
   const nav = useNav();
   const isLoading = useAppSelector((state) => register.select(state).isLoading);
   const isDone = useRef(false);
+  const isMounted = useIsMounted();
   const { isBusy, change } = useChange();
 
   const status = id === undefined ? 'add' : 'edit';
 
   const answer = (outcome: Outcome) => {
     const shown = shownScreen();
-    const isList = shown?.name === list;
     const isForm = shown?.key === route.key;
+    // A list that a message has opened over the form waits for none.
+    const isList = shown?.name === list && !isMounted();
     if (outcome.ok && onSaved) {
       dispatch(register.reset());
       onSaved(isForm);

@@ -10,6 +10,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { use } from 'react';
+import { holdsEntries } from './entries';
 import { tellNews } from './news';
 import type { RouteKey, RouteParams, TabParams } from './params';
 import { isTurned, withMore } from './records';
@@ -54,29 +55,52 @@ function isEntrance() {
 type Act = (root: Handle) => void;
 
 /**
+ * The screens that a message has led away from, by key. Until the seller is back on one, it stays
+ * open with all that lies below it.
+ */
+const left = new Set<string>();
+
+/** Whether a move may return to a screen of this name. There is one bar of tabs, always in reach. */
+function isInReach(name: string, { routes }: Routes = { routes: [] }) {
+  const first = routes.findLastIndex(({ key = '' }) => left.has(key)) + 1;
+  return name === 'drawer' || routes.slice(first).some((route) => route.name === name);
+}
+
+/**
  * Another record is another screen: a route that has come to show one keeps its place and gets a new
- * key, so that nothing opened, typed or sent for the former record acts on it. A screen that was open
- * on the same record keeps all that, and loads again when a message has led to it.
+ * key, so that nothing opened, typed or sent for the former record acts on it. What the seller was
+ * entering there when a message came stays below. A screen that was open on the same record keeps all
+ * that, and loads again when a message has led to it.
  */
 function move(root: Handle, act: Act, isNews = false) {
   const before = root.getState();
+  const shown = before?.routes[before.index];
+  left.delete(shown?.key ?? '');
   act(root);
   const { key: target, index = 0, routes = [] } = root.getState() ?? {};
   const { key: source = '', name = '', params } = routes[index] ?? {};
   const former = before?.routes.find(({ key }) => key === source);
   // Only a press on another screen means the form itself.
-  const keepsForm = isNews || former === before?.routes[before.index];
+  const keepsForm = isNews || former === shown;
   if (former && isTurned(name, former.params, params, keepsForm)) {
-    root.dispatch({ ...StackActions.replace(name, params), source, target });
+    if (isNews && holdsEntries(source)) {
+      root.dispatch({ ...CommonActions.replaceParams(former.params ?? {}), source });
+      root.dispatch(StackActions.push(name, params));
+    } else root.dispatch({ ...StackActions.replace(name, params), source, target });
   } else if (former && isNews) {
     tellNews(shownScreen()?.key ?? '');
+    return;
   }
+  if (isNews) left.add(root.getState()?.routes.at(-2)?.key ?? '');
 }
 
+/** Without `pop` only the screen that shows is returned to. */
 const returnTo =
-  (key: string, params: object | undefined): Act =>
+  (key: string, params: object | undefined, pop?: boolean): Act =>
   (root) =>
-    root.dispatch(CommonActions.navigate(key, params, { pop: true }));
+    root.dispatch(
+      CommonActions.navigate(key, params, { pop: pop ?? isInReach(key, root.getState()) }),
+    );
 
 function movesOn(handle: () => Handle | undefined, screen?: Asking) {
   /** A key that the table in use lacks opens nothing. */
@@ -99,9 +123,9 @@ function movesOn(handle: () => Handle | undefined, screen?: Asking) {
     /** Returns to the screen when it lies below, and hands over the new parameters; else opens it. */
     navigate: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], returnTo(key, params)),
-    /** The same for a message or its link. */
+    /** For a message or its link: opens the screen on top, unless it shows already. */
     follow: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], returnTo(key, params), { isNews: true }),
+      run([key], returnTo(key, params, key === 'drawer'), { isNews: true }),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.push(key, params))),
@@ -112,9 +136,16 @@ function movesOn(handle: () => Handle | undefined, screen?: Asking) {
      * was opened with and gets these parameters besides.
      */
     popTo: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], (root) => root.dispatch(StackActions.popTo(key, params, { merge: true })), {
-        isStep: true,
-      }),
+      run(
+        [key],
+        (root) =>
+          root.dispatch(
+            isInReach(key, root.getState())
+              ? StackActions.popTo(key, params, { merge: true })
+              : StackActions.replace(key, params),
+          ),
+        { isStep: true },
+      ),
     /** Makes these the only screens of the stack, the last on top. */
     reset: (...keys: RouteKey[]) =>
       run(
@@ -165,7 +196,7 @@ export function screenCheck() {
   return () => shownScreen()?.key === key;
 }
 
-type Routes = { routes: readonly { key?: string; state?: object }[] };
+type Routes = { routes: readonly { key?: string; name?: string; state?: object }[] };
 
 /** Whether the screen or tab with this key lies somewhere in the stack. */
 const has = (key: string, { routes }: Routes = { routes: [] }): boolean =>

@@ -49,6 +49,9 @@ const newDraft = (): DraftStore =>
     posted: null,
   });
 
+export const hasContent = ({ text, file, location, quote }: Content) =>
+  Boolean(text || file || location || quote);
+
 /** What the seller has added while the message was on its way stays. */
 export const without = (sent: Content, now: Content): Content => ({
   text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,

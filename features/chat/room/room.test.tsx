@@ -372,6 +372,28 @@ test('a point from the map is sent, but not one that the form below waits for', 
   expect(app.store.getState().addressCoordinate.value.longitude).toBe(106.8);
 });
 
+test('a chat that a message has covered with another shows its own again', async () => {
+  const app = await openRoom();
+  await app.waitFor(HELLO);
+  await app.type('Pesan', 'Sebentar, Bu');
+  const other = app.rooms().find(({ roomId }) => String(roomId).endsWith('cahaya'));
+  const item = { ...other, title: 'Cahaya' } as Item;
+  await act(async () => nav.follow('inbox-chat', { item }));
+  await settle(1000);
+  app.market.act.buyerWrites('rina', 'Kak?');
+  await settle(1000);
+  expect(screen.queryByText(HELLO)).toBeNull();
+  expect(app.sees('Kak?')).toBe(false);
+  await act(async () => nav.goBack());
+  await app.waitFor('Kak?');
+  expect(app.sees(HELLO)).toBe(true);
+  expect(field()).toBe('Sebentar, Bu');
+
+  await app.type('Pesan', '');
+  await act(async () => nav.follow('inbox-chat', { item }));
+  expect(app.screens()).toEqual(['payment-status', 'inbox-chat']);
+});
+
 test('the back key closes the emojis, then the menu, then the room', async () => {
   const app = await openRoom();
   await app.press('Lampirkan file');

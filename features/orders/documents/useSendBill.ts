@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { billOf } from '../../../components/orders/billOf';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
+import { useEntries } from '../../../core/navigation/entries';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
@@ -19,6 +20,7 @@ export function useSendBill(order: TransactionOrder) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const [files, setFiles] = useState<PickedFile[] | null>(null);
+  useEntries(files !== null);
   const [isRefused, setRefused] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const { state, change } = useOrderChange();

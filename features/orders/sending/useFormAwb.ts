@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
+import { useEntries } from '../../../core/navigation/entries';
 import { screenCheck, useNav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -18,13 +19,14 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
   const { state, change } = useOrderChange();
   const isChange = action === 'edit';
   const { invoice_number = '', shipment } = detail;
-  const { form, bind, validate } = useForm({
+  const { form, bind, validate, isChanged } = useForm({
     resi: {
       ...initialForm,
       value: (isChange && shipment?.shipping_awb) || '',
       keepsBlanks: true,
     },
   });
+  useEntries(isChanged);
   const [isConfirming, setConfirming] = useState(false);
 
   async function submit() {

@@ -124,6 +124,21 @@ test('a form that was covered while it saved gives way to the list', async () =>
   await app.waitFor('Pemegang saham telah ditambahkan');
 });
 
+test('a form that a message has covered with the same list gives way to its own', async () => {
+  const app = await openApp('formCompanyShareHolder', {
+    signedIn: true,
+    from: 'companyShareHolder',
+  });
+  app.market.control.route({ method: 'POST', path: PATH, delayMs: 2000 });
+  await fillForm(app);
+  await app.press('Simpan');
+  await act(async () => nav.follow('companyShareHolder'));
+  await app.waitFor('Pemegang saham Pemilik Uji sudah tersimpan.');
+  await act(async () => nav.goBack());
+  await waitFor(() => expect(app.screens()).toEqual(['companyShareHolder']));
+  await app.waitFor('Pemegang saham telah ditambahkan');
+});
+
 test('a save that fails after the seller has gone on says so', async () => {
   const app = await openApp('formCompanyShareHolder', { signedIn: true, from: 'companySetting' });
   app.market.control.route({ method: 'POST', path: PATH, delayMs: 2000, refuse: 'Data ganda' });

@@ -4,6 +4,7 @@ import { ButtonIcon } from '../../../../components/buttons/ButtonIcon';
 import { EmojiGrid } from '../../../../components/emoji/EmojiGrid';
 import { smileys } from '../../../../components/emoji/emojis';
 import { PlainInput } from '../../../../components/fields/PlainInput';
+import { useEntries } from '../../../../core/navigation/entries';
 import { useNav } from '../../../../core/navigation/navigation';
 import { useBackKey } from '../../../../core/navigation/useBackKey';
 import { useOnFocus } from '../../../../core/navigation/useOnFocus';
@@ -12,7 +13,7 @@ import { useViewStore } from '../../../../core/state/viewStore';
 import { IconPaperClip, IconSmile } from '../../../../foundation/icons';
 import { makeStyles, row, useColors, useRoom } from '../../../../foundation/theme';
 import { getShortcutMessage } from '../../actions';
-import type { DraftStore } from '../draft';
+import { hasContent, type DraftStore } from '../draft';
 import { AttachMenu } from './AttachMenu';
 import { DraftPreviews, ProductPreview, type AttachedProduct } from './Previews';
 import { SendButton } from './SendButton';
@@ -106,6 +107,7 @@ function Field({ draft, onFocus }: { draft: DraftStore; onFocus: () => void }) {
   const styles = useStyles();
   const text = useViewStore(draft, (now) => now.text);
   const error = useViewStore(draft, (now) => now.error);
+  useEntries(useViewStore(draft, hasContent));
   return (
     <View style={styles.field}>
       <PlainInput
