@@ -1,4 +1,4 @@
-import { isCutOff } from '../../foundation/errors';
+import { hasTimedOut, isCutOff } from '../../foundation/errors';
 import { wait } from '../../foundation/wait';
 import { OUTDATED, refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
@@ -24,13 +24,16 @@ export function lostTries<Details>() {
       const last = tries.get(about);
       return last?.isSameSession() ? last : undefined;
     },
-    keep(about: string, details?: Details) {
-      const mayComeUntil = Date.now() + AT_WORK_MS;
+    keep(about: string, failure: Failure, details?: Details) {
+      const mayComeUntil = mayCome(failure) ? Date.now() + AT_WORK_MS : 0;
       tries.set(about, { mayComeUntil, isSameSession: sessionCheck(), details });
     },
     forget: (about: string) => tries.delete(about),
   };
 }
+
+/** Whether the marketplace may still be at work on it: nobody has answered in its place either. */
+export const mayCome = ({ cause }: Failure) => hasTimedOut(cause) || isCutOff(cause);
 
 type Look<Data> = () => Promise<Outcome<Data>>;
 

@@ -1,8 +1,8 @@
-import { getRefusal, hasTimedOut, isCutOff, readable } from '../../foundation/errors';
+import { getRefusal, hasTimedOut, readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { screenCheck } from '../navigation/navigation';
 import { noteFailure } from './lastFailures';
-import { lookAfter, lookUntil, lostTries, nobodyKnows } from './lostTries';
+import { lookAfter, lookUntil, lostTries, mayCome, nobodyKnows } from './lostTries';
 import { keyOf, oneAtATime } from './oneAtATime';
 import { OUTDATED, refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
@@ -84,8 +84,8 @@ async function repeatable<Data>(change: Common & Repeatable<Data>): Promise<Outc
   const look = isDone ?? nobodyKnows;
   const earlier = tries.of(about);
   // What was entered then mustn't come after this one and take its place.
-  const wait = earlier && (await lookUntil(earlier.mayComeUntil, nobodyKnows));
-  if (wait?.end === 'outdated') return OUTDATED;
+  const pause = earlier && (await lookUntil(earlier.mayComeUntil, nobodyKnows));
+  if (pause?.end === 'outdated') return OUTDATED;
 
   const first = await send();
   const isRepeated = first.end === 'unanswered' && !hasTimedOut(first.cause);
@@ -96,7 +96,8 @@ async function repeatable<Data>(change: Common & Repeatable<Data>): Promise<Outc
   const outcome = isRepeated ? await send() : first;
   if (outcome.ok || outcome.end === 'heldBack' || outcome.end === 'outdated') return outcome;
   const isLost = outcome.end === 'unanswered';
-  if (isLost) tries.keep(about);
+  if (isLost) tries.keep(about, outcome);
+  else tries.forget(about);
   // A refusal is told as it is, unless a try of his own may have been done before it.
   const mayBeDone = isLost || isRepeated || (earlier && isDone);
   return mayBeDone ? judge(change, outcome, await look()) : outcome;
@@ -134,7 +135,7 @@ async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Prom
   const shown = await lookAfter(outcome, find);
   if (!shown.ok) {
     const canCorrect = Boolean(change.correct);
-    tries.keep(about, { texts: change, entered: entriesOf(change), canCorrect, find });
+    tries.keep(about, outcome, { texts: change, entered: entriesOf(change), canCorrect, find });
   }
   return judge(change, outcome, shown);
 }
@@ -164,7 +165,8 @@ async function takeUp<Data, Before>(
   // The record counts as done since the earlier try, whatever becomes of the correction.
   const outcome = await repeatable({ ...change, send, isDone: undefined });
   // It stays found, whatever it holds by now: the next press corrects it again.
-  if (!outcome.ok) tries.keep(about, { ...earlier, entered: CORRECTED, find: async () => found });
+  if (!outcome.ok)
+    tries.keep(about, outcome, { ...earlier, entered: CORRECTED, find: async () => found });
   return outcome;
 }
 
@@ -174,8 +176,7 @@ const CORRECTED = '';
 /** The end of a change that wasn't confirmed, by what the marketplace shows of it. */
 function judge<Data>(texts: Texts, failure: Failure, shown: Outcome<Data>): Outcome<Data> {
   if (shown.ok || shown.end === 'outdated') return shown;
-  const mayCome = hasTimedOut(failure.cause) || isCutOff(failure.cause);
-  return mayCome || shown.end !== 'refused' ? unsure(texts, failure) : failure;
+  return mayCome(failure) || shown.end !== 'refused' ? unsure(texts, failure) : failure;
 }
 
 type Texts = Pick<Common, 'name' | 'done' | 'where'>;
