@@ -92,17 +92,17 @@ export function changeOrder<Data>(
     const { entered, correct, isDone = (now) => isPast(from ?? [], now) } = asked;
     const sendOnce = async () => {
       const outcome = inWords(await asked.sendOnce());
-      if (outcome.end === 'refused' && from) void checkLists(invoice, from);
+      if (outcome.end === 'refused') void checkLists(invoice, from ?? [stepOf(order)]);
       return outcome;
     };
     return change({ ...common, entered, correct, sendOnce, isDone: look(isDone) });
   });
 }
 
-/** A step may be refused because the order has moved on: then the lists are old. */
-async function checkLists(invoice: string, from: readonly number[]) {
+/** It may be refused because the order has moved on: then the lists are old. */
+async function checkLists(invoice: string, steps: readonly (number | undefined)[]) {
   const now = await loadOrder(invoice);
-  if (now.ok && !from.includes(stepOf(now.reply.data ?? {}) ?? 0)) orderChanges.notify();
+  if (now.ok && !steps.includes(stepOf(now.reply.data ?? {}))) orderChanges.notify();
 }
 
 /** Some refusals aren't written for sellers. */

@@ -18,6 +18,7 @@ const WHERE = 'Periksa "Daftar Transaksi"';
 const TIMED_OUT = requestError({ code: 'ECONNABORTED' });
 /** A gateway's answer. */
 const GATEWAY = requestError({ response: { status: 502 } });
+const GATEWAY_TIMED_OUT = requestError({ response: { status: 408 } });
 const NOT_THERE = refusedWith('');
 const TEXTS = { name: 'Penjualan Rp45.000', where: WHERE };
 const UNSURE = `Penjualan Rp45.000 mungkin sudah tersimpan. ${WHERE} sebelum mencoba lagi.`;
@@ -45,6 +46,7 @@ test.each<[string, Outcome[], Outcome | undefined, object]>([
   ['a lost answer, and the record shows it', [LOST], DONE, { ok: true }],
   ['two lost requests', [LOST, LOST], NOT_THERE, { message: UNSURE }],
   ['a gateway’s page', [GATEWAY, GATEWAY], NOT_THERE, { message: 'Network Error' }],
+  ['a gateway that no longer waited', [GATEWAY_TIMED_OUT], NOT_THERE, { message: UNSURE }],
   ['a time-out', [TIMED_OUT], undefined, { message: UNSURE }],
   ['a time-out, and the record shows it', [TIMED_OUT], DONE, { ok: true }],
   ['a time-out, and it isn’t there yet', [TIMED_OUT], NOT_THERE, { message: UNSURE }],

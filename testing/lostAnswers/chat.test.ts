@@ -15,6 +15,7 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
+    refusal: 'Gagal tambah template chat',
     truth: 'Berhasil tambah template chat',
   },
   {
@@ -26,6 +27,7 @@ loseAnswers([
       return app;
     },
     press: ['Ya, hapus'],
+    refusal: 'Gagal hapus template chat',
     truth: 'Berhasil hapus template chat',
   },
 ]);

@@ -39,6 +39,7 @@ loseAnswers([
       return app;
     },
     press: ['Ya, Ajukan'],
+    refusal: 'Something went wrong.',
     truth: 'Berhasil!',
   },
   {
@@ -69,6 +70,7 @@ loseAnswers([
       return app;
     },
     press: ['Ya, Saya Setuju'],
+    refusal: 'Kirim',
     truth: /^Nilai Minimal Tenor/,
   },
 ]);

@@ -97,6 +97,7 @@ loseAnswers([
       await app.type('Masukkan nama penandatangan', 'Rina Wijayanti');
       await app.press('Simpan');
     },
+    refusal: 'E-Faktur gagal direvisi',
     truth: 'E-faktur behasil direvisi.',
   },
   {

@@ -5,6 +5,7 @@ import { storage } from '../../../platform/storage/storage';
 import { links } from '../../../platform/web/links';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openStore } from '../../../testing/openStore';
+import { fakeClock, settle } from '../../../testing/time';
 import { createTaxScreen } from './taxScreen';
 
 const NSFP = '/seller/efaktur/nsfp';
@@ -140,17 +141,18 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
-  market.control.route({ method: 'POST', path: UPLOAD, drop: true });
+  market.control.route({ method: 'POST', path: UPLOAD, refuse: 'Passphrase salah' });
   action.handleUploadCertificate();
   action.handleCloseModalUpload();
   await action.getNpwpDetail('update');
   await wait(200);
-  expect(said).toHaveLength(1);
+  expect(said).toEqual(['Passphrase salah']);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
 });
 
 test('what got lost on its way stays entered, and the next press sends it', async () => {
+  fakeClock();
   openDevice([p12()]);
   const screen = await open();
   const { action, view, market, sent } = screen;
@@ -161,15 +163,16 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   await action.getNpwpDetail();
   await fill(screen);
   action.handleUploadCertificate();
-  await wait(50);
+  await settle(7000);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   action.handleUploadCertificate();
-  await wait(50);
+  await settle(7000);
   expect(view.get().modalUpload).toBe(false);
 
   action.toggleModalAdd();
   enter(screen, '0000000000010');
-  await action.handleSaveAddNsfp();
+  void action.handleSaveAddNsfp();
+  await settle(7000);
   expect(view.get()).toMatchObject({ modalAdd: true, newNsfp: { startNumber: '000-00.00000010' } });
   await action.handleSaveAddNsfp();
   expect(view.get().modalAdd).toBe(false);
