@@ -9,7 +9,12 @@ loseAnswers([
     name: 'a chat template is added',
     write: { method: 'POST', path: PATH },
     async open() {
-      const app = await openApp('template-chat', { signedIn: true });
+      const app = await openApp('help', { signedIn: true });
+      // Gaps would be closed first.
+      app.market
+        .account()
+        .chatTemplates.forEach((one, at) => Object.assign(one, { order: at + 1 }));
+      await app.open('template-chat');
       await app.press('Tambah Template');
       await app.type(FIELD, 'Segera dikirim');
       return app;

@@ -56,6 +56,8 @@ loseAnswers([
       return app;
     },
     press: ['Kirim'],
+    // He can press again.
+    refusal: 'Kirim',
     async truth(app) {
       await app.waitFor('Pengajuan Akses PO Financing Telah Dikirim');
       FEATURE_FLAG.PO_FINANCING = false;
@@ -70,7 +72,6 @@ loseAnswers([
       return app;
     },
     press: ['Ya, Saya Setuju'],
-    refusal: 'Kirim',
     truth: /^Nilai Minimal Tenor/,
   },
 ]);

@@ -86,6 +86,9 @@ const heldBy = ({ state }: Marketplace) =>
 /** The upload's time-out, and the marketplace's own delay after it. */
 const LATE_MS = 130_000;
 
+/** So long the app looks for the first try and, where it sends another one, for that. */
+const LOOKED_FOR_MS = 11_000;
+
 /** Until the marketplace has done what the break left under way. */
 const EARLY_MS = 4000;
 
@@ -186,7 +189,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const { app } = await open(change);
     app.market.control.route({ ...change.write, drop: 'cut', times: 1 });
     await make(change, app);
-    await settle(1000);
+    await settle(LOOKED_FOR_MS);
     const first = heldBy(app.market);
     app.market.control.clearRoutes();
     const isPressed = await again(change, app, change.correct);
