@@ -170,7 +170,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const before = heldBy(app.market);
     app.market.control.route({ ...change.write, refuse: REFUSAL });
     await make(change, app);
-    const { refusal = REFUSAL } = change;
+    const { refusal = new RegExp(`^${REFUSAL}`) } = change;
     await (typeof refusal === 'function' ? refusal(app) : app.waitFor(refusal));
     expect(heldBy(app.market)).toEqual(before);
   });

@@ -97,7 +97,6 @@ loseAnswers([
       await app.type('Masukkan nama penandatangan', 'Rina Wijayanti');
       await app.press('Simpan');
     },
-    refusal: 'E-Faktur gagal direvisi',
     truth: 'E-faktur behasil direvisi.',
   },
   {

@@ -84,7 +84,7 @@ test('a refused revision says why and is sent again as it was', async () => {
   await app.press('Simpan');
   await app.press('Simpan');
   await app.waitFor('E-Faktur gagal direvisi');
-  await app.waitFor(refuse);
+  await app.waitFor(/^Faktur sudah dilaporkan/);
   app.market.account().tax.sertel.is_active = false;
   await app.press('Coba Lagi');
   await app.waitFor(/^E-faktur belum diaktifkan/);

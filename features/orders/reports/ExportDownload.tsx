@@ -6,6 +6,7 @@ import { dayNumber } from '../../../components/dates/days';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { dataOf, lookFor, tellFailure } from '../../../core/state/makeSure';
+import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
@@ -47,7 +48,7 @@ export function ExportDownload({ onSent }: { onSent: () => void }) {
       where: 'Periksa riwayatnya',
       entered: body,
       before: () => dataOf(loadReports()),
-      sendOnce: () => ask(() => EXPORT.postExportOrders(body)),
+      sendOnce: () => ask(() => EXPORT.postExportOrders(body), lacksSuccess),
       find: (before) =>
         lookFor(loadReports(), (now) => now?.some((report) => !before.includes(report))),
     });
