@@ -41,11 +41,11 @@ export async function settle(ms = 1) {
 
 /** What this gives, on a faked clock that goes on until then. No request may be under way. */
 export async function ended<Result>(work: Promise<Result>): Promise<Result> {
-  let isOver = false;
+  const clock = { isNeeded: true };
   const watched = work.finally(() => {
-    isOver = true;
+    clock.isNeeded = false;
   });
-  while (!isOver) await jest.advanceTimersByTimeAsync(250);
+  while (clock.isNeeded) await jest.advanceTimersByTimeAsync(250);
   return watched;
 }
 

@@ -22,6 +22,8 @@ function lots(seed: number) {
 
 type Row = { id: number; entry: string };
 
+const loaded = async <Data>(data: Data): Promise<Outcome<Data>> => ({ ok: true, reply: { data } });
+
 /** A marketplace on a bad line, and what has happened there. */
 function badLine(seed: number) {
   const draw = lots(seed);
@@ -34,15 +36,14 @@ function badLine(seed: number) {
     if (lot === 'refused') return SAID_NO;
     return lot === 'ok' ? { ok: true, reply: {} } : lot === 'too slow' ? TIMED_OUT : CUT_OFF;
   }
-  const load = async <Data>(data: Data): Promise<Outcome<Data>> => ({ ok: true, reply: { data } });
   const look = <Data>(data: Data) =>
-    draw(true, true, false) ? load(data) : Promise.resolve(CUT_OFF);
-  return { draw, log, request, load, look };
+    draw(true, true, false) ? loaded(data) : Promise.resolve(CUT_OFF);
+  return { draw, log, request, look };
 }
 
 /** He presses again as soon as the button answers, with this entry or that, until it is stored. */
 async function addRow(seed: number, canCorrect: boolean) {
-  const { draw, log, request, load, look } = badLine(seed);
+  const { draw, log, request, look } = badLine(seed);
   const rows: Row[] = [{ id: 0, entry: 'A' }];
   let stored: string | undefined;
   for (let count = 0; count < 6 && !stored; count += 1) {
@@ -54,7 +55,7 @@ async function addRow(seed: number, canCorrect: boolean) {
         name: entry,
         where: 'Periksa daftarnya',
         entered: entry,
-        before: () => dataOf(load([...rows])),
+        before: () => dataOf(loaded([...rows])),
         sendOnce: () => request(() => void rows.push({ id: rows.length, entry })),
         find: (before) =>
           lookFor(look([...rows]), (now) =>

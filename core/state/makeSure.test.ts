@@ -198,16 +198,14 @@ test('a step is never sent by itself', async () => {
 });
 
 test('what the record shows after a refusal is his own doing only if a try of his got lost', async () => {
-  const isDone = async () => DONE;
-  const sendOnce = async () => SAID_NO;
-  const refused = { message: 'Ditolak' };
-  expect(await makeSure({ ...TEXTS, about: 'taken', sendOnce, isDone })).toMatchObject(refused);
+  const taken = { ...TEXTS, about: 'taken', sendOnce: inTurn([SAID_NO]), isDone: inTurn([DONE]) };
+  expect(await makeSure(taken)).toMatchObject({ message: 'Ditolak' });
   // Cancelled with a password: the first try comes after the time-out, the second is refused for it.
   const cancel = { ...TEXTS, about: 'cancel', send: inTurn([TIMED_OUT, SAID_NO]) };
   expect(await makeSure({ ...cancel, isDone: async () => NOT_THERE })).toMatchObject({
     isUnsure: true,
   });
-  expect(await makeSure({ ...cancel, isDone })).toMatchObject({ ok: true });
+  expect(await makeSure({ ...cancel, isDone: async () => DONE })).toMatchObject({ ok: true });
 });
 
 test.each([

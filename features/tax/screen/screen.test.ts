@@ -18,7 +18,10 @@ beforeEach(() => {
   said.length = 0;
   unhost = hostNotices({ show: (notice) => said.push(textOf(notice)), hideToasts: () => {} });
 });
-afterEach(() => unhost());
+afterEach(() => {
+  unhost();
+  jest.useRealTimers();
+});
 
 async function open() {
   const app = await openStore({ signedIn: true });
@@ -152,7 +155,6 @@ test('an upload that fails after its sheet was closed only says so', async () =>
 });
 
 test('what got lost on its way stays entered, and the next press sends it', async () => {
-  fakeClock();
   openDevice([p12()]);
   const screen = await open();
   const { action, view, market, sent } = screen;
@@ -162,6 +164,7 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
+  fakeClock();
   action.handleUploadCertificate();
   await settle(7000);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
