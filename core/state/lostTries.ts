@@ -24,8 +24,7 @@ export function lostTries<Details>() {
       const last = tries.get(about);
       return last?.isSameSession() ? last : undefined;
     },
-    keep(about: string, failure: Failure, details?: Details) {
-      const mayComeUntil = mayCome(failure) ? Date.now() + AT_WORK_MS : 0;
+    keep(about: string, mayComeUntil: number, details?: Details) {
       tries.set(about, { mayComeUntil, isSameSession: sessionCheck(), details });
     },
     forget: (about: string) => tries.delete(about),
@@ -35,6 +34,9 @@ export function lostTries<Details>() {
 /** Whether the marketplace may still be at work on it: nobody has answered in its place either. */
 export const mayCome = ({ cause }: Failure) => hasTimedOut(cause) || isCutOff(cause);
 
+/** When the marketplace must have done with a try that has just failed. */
+export const endOfWork = (failure: Failure) => (mayCome(failure) ? Date.now() + AT_WORK_MS : 0);
+
 type Look<Data> = () => Promise<Outcome<Data>>;
 
 /** Where nothing shows what became of a change. */
@@ -43,9 +45,9 @@ export const nobodyKnows = async (): Promise<Failure> => ({
   end: 'unanswered',
 });
 
-/** Looks for a try that has just failed: once, after a broken line until it must have come. */
-export const lookAfter = <Data>({ cause }: Failure, look: Look<Data>) =>
-  lookUntil(isCutOff(cause) ? Date.now() + AT_WORK_MS : 0, look);
+/** Looks for a try that has just failed: after a broken line until then, else once. */
+export const lookAfter = <Data>({ cause }: Failure, end: number, look: Look<Data>) =>
+  lookUntil(isCutOff(cause) ? end : 0, look);
 
 /** Looks once, and again until this moment, unless the session ends before. */
 export async function lookUntil<Data>(end: number, look: Look<Data>): Promise<Outcome<Data>> {

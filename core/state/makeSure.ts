@@ -2,7 +2,7 @@ import { getRefusal, hasTimedOut, readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { screenCheck } from '../navigation/navigation';
 import { noteFailure } from './lastFailures';
-import { lookAfter, lookUntil, lostTries, mayCome, nobodyKnows } from './lostTries';
+import { endOfWork, lookAfter, lookUntil, lostTries, mayCome, nobodyKnows } from './lostTries';
 import { keyOf, oneAtATime } from './oneAtATime';
 import { OUTDATED, refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
@@ -90,13 +90,13 @@ async function repeatable<Data>(change: Common & Repeatable<Data>): Promise<Outc
   const first = await send();
   const isRepeated = first.end === 'unanswered' && !hasTimedOut(first.cause);
   if (isRepeated) {
-    const shown = await lookAfter(first, look);
+    const shown = await lookAfter(first, endOfWork(first), look);
     if (shown.ok || shown.end === 'outdated') return shown;
   }
   const outcome = isRepeated ? await send() : first;
   if (outcome.ok || outcome.end === 'heldBack' || outcome.end === 'outdated') return outcome;
   const isLost = outcome.end === 'unanswered';
-  if (isLost) tries.keep(about, outcome);
+  if (isLost) tries.keep(about, endOfWork(outcome));
   else tries.forget(about);
   // A refusal is told as it is, unless a try of his own may have been done before it.
   const mayBeDone = isLost || isRepeated || (earlier && isDone);
@@ -132,10 +132,11 @@ async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Prom
   }
   if (outcome.end !== 'unanswered') return outcome;
   if (!find) return unsure(change, outcome);
-  const shown = await lookAfter(outcome, find);
+  const end = endOfWork(outcome);
+  const shown = await lookAfter(outcome, end, find);
   if (!shown.ok) {
     const canCorrect = Boolean(change.correct);
-    tries.keep(about, outcome, { texts: change, entered: entriesOf(change), canCorrect, find });
+    tries.keep(about, end, { texts: change, entered: entriesOf(change), canCorrect, find });
   }
   return judge(change, outcome, shown);
 }
@@ -165,8 +166,11 @@ async function takeUp<Data, Before>(
   // The record counts as done since the earlier try, whatever becomes of the correction.
   const outcome = await repeatable({ ...change, send, isDone: undefined });
   // It stays found, whatever it holds by now: the next press corrects it again.
-  if (!outcome.ok)
-    tries.keep(about, outcome, { ...earlier, entered: CORRECTED, find: async () => found });
+  if (!outcome.ok) {
+    const { mayComeUntil = 0 } = tries.of(about) ?? {};
+    const corrected = { ...earlier, entered: CORRECTED, find: async () => found };
+    tries.keep(about, mayComeUntil, corrected);
+  }
   return outcome;
 }
 
