@@ -192,6 +192,8 @@ const storedOtherwise = ({ name, done = 'tersimpan', where }: Texts) =>
 const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Failure) =>
   inDoubt({
     ...failure,
+    // Also after a refusal, when nobody knows what it was for: he keeps what he has entered.
+    end: 'unanswered',
     message: `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`,
   });
 
