@@ -1,5 +1,6 @@
 import { hostNotices } from '../../foundation/notices';
 import { wait } from '../../foundation/wait';
+import { bodyOf } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
 import { ended, fakeClock } from '../../testing/time';
 import { LOGIN_STATE } from '../session/actions';
@@ -9,6 +10,14 @@ import { failed, refusedWith, type Outcome } from './outcome';
 const requestError = (more: object) =>
   failed(Object.assign(new Error('Network Error'), { isAxiosError: true, ...more }));
 
+function thrownBy(run: () => unknown): unknown {
+  try {
+    return run();
+  } catch (error) {
+    return error;
+  }
+}
+
 /** The line broke. */
 const LOST = requestError({});
 const SAID_NO = refusedWith('Ditolak');
@@ -16,8 +25,8 @@ const DONE = { ok: true, reply: {} } as const;
 const WHERE = 'Periksa "Daftar Transaksi"';
 
 const TIMED_OUT = requestError({ code: 'ECONNABORTED' });
-/** A gateway's answer. */
-const GATEWAY = requestError({ response: { status: 502 } });
+/** A gateway has answered in the marketplace's place. */
+const PAGE = failed(thrownBy(() => bodyOf({ data: '<html>' })));
 const GATEWAY_TIMED_OUT = requestError({ response: { status: 408 } });
 const NOT_THERE = refusedWith('');
 const TEXTS = { name: 'Penjualan Rp45.000', where: WHERE };
@@ -45,7 +54,12 @@ test.each<[string, Outcome[], Outcome | undefined, object]>([
   ['two lost answers', [LOST, LOST], undefined, { message: UNSURE }],
   ['a lost answer, and the record shows it', [LOST], DONE, { ok: true }],
   ['two lost requests', [LOST, LOST], NOT_THERE, { message: UNSURE }],
-  ['a gateway’s page', [GATEWAY, GATEWAY], NOT_THERE, { message: 'Network Error' }],
+  [
+    'a gateway’s page',
+    [PAGE, PAGE],
+    NOT_THERE,
+    { message: expect.stringMatching(/^Request failed/) },
+  ],
   ['a gateway that no longer waited', [GATEWAY_TIMED_OUT], NOT_THERE, { message: UNSURE }],
   ['a time-out', [TIMED_OUT], undefined, { message: UNSURE }],
   ['a time-out, and the record shows it', [TIMED_OUT], DONE, { ok: true }],

@@ -44,7 +44,8 @@ type OnceOnly<Data, Before> = {
   sendOnce: () => Promise<Outcome<Data>>;
   /**
    * All that the seller has entered, with the files. When an earlier try turns out to be stored with
-   * anything else, he reads so, or `correct` saves what is entered now onto the record found.
+   * anything else, he reads so, or `correct` saves what is entered now onto the record found; both
+   * tries need one.
    */
   entered?: unknown;
   correct?: (found: Data | undefined) => Promise<Outcome<Data>>;
