@@ -39,13 +39,13 @@ export const applyRules =
   async (c, next) => {
     const rule = market.control.ruleFor(c.req.method, within(c.req.path));
     if (!rule) return next();
-    if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
-    if (rule.drop === true) throw broken;
     if (rule.drop === 'early') {
       // A refusal reaches nobody either.
-      setTimeout(() => next().catch(() => undefined), EARLY_MS);
+      setTimeout(() => next().catch(() => undefined), rule.delayMs ?? EARLY_MS);
       throw broken;
     }
+    if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
+    if (rule.drop === true) throw broken;
     if (rule.drop === 'late') await someTimeAfter(c.req.raw.signal);
     if (rule.page) {
       const status = rule.status as ContentfulStatusCode | undefined;
