@@ -133,7 +133,7 @@ test('a seller adds a product with a photo', async ({ seller: app, shop }) => {
   shop.market.control.route({ ...once, refuse: 'Coba lagi nanti' });
   await confirm(app, 'Coba lagi nanti');
   shop.market.control.route({ ...once, drop: true });
-  await confirm(app, /Koneksi Anda terputus/);
+  await confirm(app, /mungkin sudah tersimpan/);
   await confirm(app, 'Produk berhasil ditambahkan');
   await expect(app.getByText('Daftar Produk')).toBeVisible();
   await button(app, 'Nanti Dulu').click();

@@ -178,19 +178,20 @@ for (const host of HOSTS) {
       control.route({ ...offers, delayMs: 1500, times: 1 });
       await button(app, 'Coba Lagi').click();
 
-      for (const [trouble, text] of [
-        [{ refuse: 'courier does not exist' }, /terdapat kendala Kurir kosong/],
-        [{ drop: true }, OFFLINE],
-      ] as const) {
-        await seller.choose('Kilat Ekspres', 'Reguler');
-        control.route({ ...sending, ...trouble, times: 1 });
-        await seller.press('Ajukan Pickup');
-        await expect(app.getByText(failure)).toBeVisible();
-        await expect(app.getByText(text)).toBeVisible();
-        await button(app, 'Mengerti').click();
-        await expect(app.getByText(failure)).toBeHidden();
-        await seller.press('Kirim Pesanan');
-      }
+      await seller.choose('Kilat Ekspres', 'Reguler');
+      control.route({ ...sending, refuse: 'courier does not exist', times: 1 });
+      await seller.press('Ajukan Pickup');
+      await expect(app.getByText(failure)).toBeVisible();
+      await expect(app.getByText(/terdapat kendala Kurir kosong/)).toBeVisible();
+      await button(app, 'Mengerti').click();
+      await expect(app.getByText(failure)).toBeHidden();
+      await seller.press('Kirim Pesanan');
+
+      await seller.choose('Kilat Ekspres', 'Reguler');
+      control.route({ ...sending, drop: true, times: 1 });
+      await seller.press('Ajukan Pickup');
+      await expect(app.getByText(/mungkin sudah diatur/)).toBeVisible();
+      await seller.press('Kirim Pesanan');
 
       await seller.choose('Pos Nusantara', 'Reguler');
       control.clearRequests();
@@ -231,7 +232,7 @@ for (const host of HOSTS) {
       await seller.read('Bank sedang gangguan');
       control.route({ ...payment, drop: true, times: 1 });
       await seller.press('Bayar');
-      await seller.read(OFFLINE);
+      await seller.read(/mungkin sudah dibuat/);
 
       // The seller goes back while the payment is under way: it counts all the same.
       control.clearRequests();
@@ -268,7 +269,7 @@ for (const host of HOSTS) {
       await seller.read('Nomor resi tidak sesuai');
       control.route({ ...sending, drop: true, times: 1 });
       await submit('Simpan');
-      await seller.read(OFFLINE);
+      await seller.read(/mungkin sudah diatur/);
       control.clearRequests();
       control.route({ ...sending, delayMs: 1500, times: 1 });
       await submit('Simpan');
@@ -281,8 +282,7 @@ for (const host of HOSTS) {
       control.route({ ...change, drop: 'after', times: 1 });
       await submit('Ubah');
       await expect(app.getByText('AWB telah diubah.')).toBeVisible();
-      // A changed number does no harm twice.
-      expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb', 'change-awb']);
+      expect(seller.changes(PREPAID)).toEqual(['send-order', 'change-awb']);
     });
   });
 }

@@ -62,13 +62,23 @@ export const isRequestError = (failure: unknown) => at(failure, 'isAxiosError') 
  */
 export function isServerSilent(failure: unknown) {
   const hasAnswer = !isRequestError(failure) || Boolean(at(failure, 'response'));
-  return !hasAnswer || Number(at(failure, 'response', 'status')) >= 500;
+  return !hasAnswer || Number(at(failure, 'response', 'status')) >= 500 || hasTimedOut(failure);
 }
 
-/** Whether the waiting ended before the answer came: what was asked for may still be done. */
+/**
+ * Whether the waiting ended before the answer came, the app's own or that of a gateway: what was
+ * asked for may still be done.
+ */
 export const hasTimedOut = (failure: unknown) =>
   ['ECONNABORTED', 'ETIMEDOUT'].includes(String(at(failure, 'code'))) ||
-  Number(at(failure, 'response', 'status')) === 504;
+  [408, 504].includes(Number(at(failure, 'response', 'status')));
+
+/** Whether the line broke before anything came back: what was asked for may be under way. */
+export const isCutOff = (failure: unknown) =>
+  isRequestError(failure) &&
+  !at(failure, 'response') &&
+  !at(failure, 'status') &&
+  !hasTimedOut(failure);
 
 /** What the marketplace itself said of its refusal; nothing where it said nothing. */
 export const getRefusal = (failure: unknown) =>

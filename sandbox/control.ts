@@ -19,10 +19,11 @@ export type Rule = {
   status?: number;
   /**
    * Break the connection off: before the work, or after it, so that only the answer is lost. 'late'
-   * starts the work some seconds after the app's time-out has ended the request; 'cut' does it, and
-   * lets nothing through from then on, until the rules are cleared.
+   * starts the work some seconds after the app's time-out has ended the request, 'early' some seconds
+   * after the break, or `delayMs` after it; 'cut' does it, and lets nothing through from then on, until
+   * the rules are cleared.
    */
-  drop?: boolean | 'after' | 'late' | 'cut';
+  drop?: boolean | 'after' | 'late' | 'early' | 'cut';
   /** Do nothing and answer with a page, as a gateway in between does; with `status`, else with 200. */
   page?: boolean | 'record';
   /** Do the work, but answer without `data`. */

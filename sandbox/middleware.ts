@@ -39,6 +39,11 @@ export const applyRules =
   async (c, next) => {
     const rule = market.control.ruleFor(c.req.method, within(c.req.path));
     if (!rule) return next();
+    if (rule.drop === 'early') {
+      // A refusal reaches nobody either.
+      setTimeout(() => next().catch(() => undefined), rule.delayMs ?? EARLY_MS);
+      throw broken;
+    }
     if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
     if (rule.drop === true) throw broken;
     if (rule.drop === 'late') await someTimeAfter(c.req.raw.signal);
@@ -63,6 +68,7 @@ const PAGE = '<!doctype html><title>Sedang dalam pemeliharaan</title>';
 /** The same as a record: `page: 'record'`. */
 const RECORD = { message: 'Service Unavailable' };
 const LATE_MS = 5000;
+const EARLY_MS = 3000;
 
 const someTimeAfter = (timeout: AbortSignal) =>
   new Promise((resolve) => {

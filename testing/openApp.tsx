@@ -51,7 +51,8 @@ function field(name: Name) {
 
 const sees = (text: Name) => screen.queryAllByText(text).length > 0;
 
-const TIMEOUT = { timeout: 5000 };
+/** Longer than the app looks for what got lost. The clock is a faked one. */
+const TIMEOUT = { timeout: 8000 };
 
 /** What a seller takes for his next step, once the answers under way have come. */
 async function found<Found>(find: () => Found) {

@@ -39,6 +39,16 @@ export async function settle(ms = 1) {
   });
 }
 
+/** What this gives, on a faked clock that goes on until then. No request may be under way. */
+export async function ended<Result>(work: Promise<Result>): Promise<Result> {
+  const clock = { isNeeded: true };
+  const watched = work.finally(() => {
+    clock.isNeeded = false;
+  });
+  while (clock.isNeeded) await jest.advanceTimersByTimeAsync(250);
+  return watched;
+}
+
 /**
  * The same until something has happened that takes real time as well, as reading a picked file does:
  * a busy machine has little of it.

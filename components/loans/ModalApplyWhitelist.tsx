@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { lookFor } from '../../core/state/makeSure';
+import { lookFor, tellFailure } from '../../core/state/makeSure';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
 import { IconInfo } from '../../foundation/icons';
@@ -25,7 +25,7 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
   const { visible, onBackdropPress, data } = props;
   const styles = useStyles();
   const [isSent, setSent] = useState(false);
-  const { change } = useChange();
+  const { isBusy, change } = useChange();
   const send = async () => {
     const outcome = await change({
       about: 'access to PO financing',
@@ -41,6 +41,7 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
     });
     // A refusal changes nothing here: the seller can press again.
     if (outcome.ok && !outcome.isAway) setSent(true);
+    if (outcome.isUnsure) tellFailure(outcome);
   };
   const end = () => {
     setSent(false);
@@ -54,7 +55,7 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
       footer={
         <>
           <ButtonMain inverse title="Batal" onPress={onBackdropPress} />
-          <ButtonMain title="Kirim" onPress={() => void send()} />
+          <ButtonMain title="Kirim" isLoad={isBusy} onPress={() => void send()} />
         </>
       }
     >

@@ -32,6 +32,11 @@ test('a buyer’s wish for a change is no bill sent', async () => {
   app.market.act.buyerAsksForChange('receivedTempo');
   await app.press('Kirim Tagihan');
   await app.waitFor('Pesanan belum diterima');
+  // The text stays until it is read; then the order shows as it is.
+  await settle(500);
+  expect(app.sees('Kirim Tagihan')).toBe(true);
+  await app.press('Mengerti');
+  await app.waitUntilGone('Kirim Tagihan');
 });
 
 test('a refused bill goes again with a tax invoice of at most 5 MB', async () => {

@@ -20,7 +20,7 @@ import { useOrderChange } from './useOrderChange';
 
 type ButtonSendBillProps = {
   invoice_number: Id;
-  /** The bill or tax invoice has gone, or may have: load the order again. */
+  /** The bill or tax invoice has gone, or the order may have moved on: load it again. */
   onSuccess: () => void;
   /** Asks for the tax invoice with its date. */
   uploadTax: (kind: 'ppn' | 'ppn_prepaid') => void;
@@ -89,6 +89,8 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
         onSwipeComplete={() => setPicking(false)}
         data={bill.state}
         onRefresh={onSuccess}
+        // The order may be past its bill. Loaded sooner, it would take this button away, and the text.
+        onFailureRead={onSuccess}
         onSelectFile={(photos) => take(Array.isArray(photos) ? photos : null)}
         onSelectDocument={take}
       />

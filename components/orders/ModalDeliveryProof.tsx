@@ -10,7 +10,6 @@ import { today } from '../dates/days';
 import { FormMain } from '../fields/FormMain';
 import { WhileOpen } from '../presenter/WhileOpen';
 import { courierPerson, deliveryFields, DeliverySheet, tellSaved } from './DeliverySheet';
-import { hasMovedOn } from './doneChecks';
 import { usePutDeliverySent } from './requests';
 import { useOrderChange } from './useOrderChange';
 
@@ -46,17 +45,13 @@ function ProofForm(props: ModalDeliveryProofProps) {
   async function save() {
     const body = courierPerson(form);
     const outcome = await change({
-      order: {
-        invoice_number: invoiceNumber,
-        sales_order_number: orderName,
-        status_id: STEP.READY,
-      },
+      order: { invoice_number: invoiceNumber, sales_order_number: orderName },
       about: 'delivery proof',
       part: 'Bukti Pengiriman',
       done: 'diunggah',
       entered: body,
       sendOnce: () => putDeliverySentSend(body, invoiceNumber),
-      isDone: hasMovedOn,
+      from: [STEP.READY],
     });
     if (outcome.ok) return tellSaved(outcome, 'Bukti Pengiriman berhasil diunggah', onSuccess);
     const { message: text, end, isUnsure, isAway } = outcome;

@@ -5,7 +5,8 @@ import { ask } from '../../core/state/send';
 import { useViewStore, viewStore } from '../../core/state/viewStore';
 import { TRANSACTION } from '../../services/transaction';
 import type { TransactionOrder } from '../../services/types/order';
-import { stepOf } from './doneChecks';
+import { isPast, stepOf } from './doneChecks';
+import { orderChanges } from './orderChanges';
 
 /** Whether the order, loaded again, shows the change. */
 export type DoneCheck = (now: TransactionOrder, before: TransactionOrder) => boolean;
@@ -27,9 +28,14 @@ export type OrderChange<Data = unknown> = {
   isAwaited?: () => boolean;
 } & (
   | { send: Request<Data>; isDone?: DoneCheck }
-  // A step that the order takes once, with what was entered for it.
-  | { sendOnce: Request<Data>; isDone: DoneCheck; entered?: unknown; correct?: Request<Data> }
+  // What the order takes once, with what was entered for it.
+  | ({ sendOnce: Request<Data>; entered?: unknown; correct?: Request<Data> } & (Step | Addition))
 );
+
+/** It is done once the order is past the statuses that it leads from, unless `isDone` says more. */
+type Step = { from: readonly number[]; isDone?: DoneCheck };
+/** A bill or a file, which may leave the order where it is. */
+type Addition = { from?: undefined; isDone: DoneCheck };
 
 export const NO_COURIER =
   'Mohon maaf terdapat kendala Kurir kosong silakan hubungi Customer Service Kami';
@@ -63,12 +69,14 @@ export function changeOrder<Data>(
   asked: OrderChange<Data>,
   change: typeof makeSure = makeSure,
 ): Promise<Outcome<Data>> {
-  const { order, about, part, done, isDone, isAwaited = () => true } = asked;
+  const { order, about, part, done, isAwaited = () => true } = asked;
+  const from = 'from' in asked ? asked.from : undefined;
   const { invoice_number: invoice = '', sales_order_number = invoice } = order;
   const isShown = screenCheck();
   const common = {
-    // Once it has gone on, the same again is another change, as the bill that the buyer has refused.
-    about: `${about} ${invoice} at ${stepOf(order)}`,
+    // The screen may show a step's order as it was before. Of anything else the same is another change
+    // once the order has gone on, as the bill that the buyer has refused.
+    about: `${about} ${invoice} at ${from ?? stepOf(order)}`,
     name: part ? `${part} pesanan ${sales_order_number}` : `Pesanan ${sales_order_number}`,
     done,
     where: 'Periksa pesanan ini di "Transaksi"',
@@ -79,12 +87,22 @@ export function changeOrder<Data>(
   return whileChanging(order, () => {
     if ('send' in asked) {
       const send = async () => inWords(await asked.send());
-      return change({ ...common, send, isDone: isDone && look(isDone) });
+      return change({ ...common, send, isDone: asked.isDone && look(asked.isDone) });
     }
-    const { entered, correct } = asked;
-    const sendOnce = async () => inWords(await asked.sendOnce());
-    return change({ ...common, entered, correct, sendOnce, isDone: look(asked.isDone) });
+    const { entered, correct, isDone = (now) => isPast(from ?? [], now) } = asked;
+    const sendOnce = async () => {
+      const outcome = inWords(await asked.sendOnce());
+      if (outcome.end === 'refused') void checkLists(invoice, from ?? [stepOf(order)]);
+      return outcome;
+    };
+    return change({ ...common, entered, correct, sendOnce, isDone: look(isDone) });
   });
+}
+
+/** It may be refused because the order has moved on: then the lists are old. */
+async function checkLists(invoice: string, steps: readonly (number | undefined)[]) {
+  const now = await loadOrder(invoice);
+  if (now.ok && !steps.includes(stepOf(now.reply.data ?? {}))) orderChanges.notify();
 }
 
 /** Some refusals aren't written for sellers. */

@@ -65,7 +65,7 @@ test('a lost request keeps the form; a refusal for an order that has gone on clo
   const path = '/seller/transaction/orders/:invoice/delivery-sent';
   app.market.control.route({ method: 'PUT', path, drop: true, times: 1 });
   await app.press('Simpan');
-  await app.waitFor(/Koneksi Anda terputus/);
+  await app.waitFor(/mungkin sudah diunggah/);
   expect(onSuccess).not.toHaveBeenCalled();
   app.market.control.route({ method: 'PUT', path, refuse: 'Status belum Siap Dikirim.' });
   await app.press('Simpan');
@@ -91,7 +91,7 @@ test('a courier whom another phone has sent off isn’t the one entered here', a
   const other = { name: 'Agus', phone: '6281200000000', date: '2026-01-05', time: '08:00' };
   await asker(app.market)('PUT', path, other);
   await app.press('Simpan');
-  await app.waitFor(/^Bukti Pengiriman .* sudah diunggah dengan isian sebelumnya/);
+  await app.waitFor('Status belum Siap Dikirim.');
   await app.waitUntilGone('Upload Bukti Pengiriman');
 });
 

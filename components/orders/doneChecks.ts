@@ -22,8 +22,6 @@ export function isPast(steps: readonly (number | undefined)[], now: TransactionO
   return step !== undefined && !steps.includes(step) && !ASIDE.includes(step);
 }
 
-export const hasMovedOn: DoneCheck = (now, before) => isPast([stepOf(before)], now);
-
 export const hasNewFile =
   (kind: keyof OrderFiles): DoneCheck =>
   ({ files }, before) =>
@@ -31,4 +29,4 @@ export const hasNewFile =
 
 /** A paid order stays where it is when it gets its tax invoice. */
 export const isBilled: DoneCheck = (now, before) =>
-  hasMovedOn(now, before) || hasNewFile('ppn')(now, before);
+  isPast([stepOf(before)], now) || hasNewFile('ppn')(now, before);

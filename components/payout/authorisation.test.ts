@@ -217,7 +217,7 @@ test('a busy gateway lets the seller type the holder, never for an account witho
 
 test.each([
   [{ refuse: 'Rekening ditolak' }, 'Rekening ditolak', 1],
-  [{ drop: true }, expect.stringContaining('Koneksi Anda terputus'), 2],
+  [{ refuse: 'Bank sedang tutup', status: 500 }, 'Bank sedang tutup', 2],
 ] as const)('a save that ends with %j is told as a failure', async (rule, text, tries) => {
   const { market, sheets, state, calls, sent, code, reachCode } = await openRun();
   await reachCode();

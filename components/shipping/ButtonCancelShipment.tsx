@@ -95,7 +95,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
         buttonCancelTitle="Batal"
         isLoading={isLoading}
         onButtonPress={actions.onTryModalError}
-        onBackdropPress={close}
+        onBackdropPress={actions.closeAndReload}
       />
     </>
   );

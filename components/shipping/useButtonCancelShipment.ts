@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tellFailure } from '../../core/state/makeSure';
 import { hasFailed } from '../../core/state/outcome';
+import { STEP } from '../../foundation/orderStatus';
 import { wait } from '../../foundation/wait';
 import { isAt } from '../orders/doneChecks';
 import { useOrderChange } from '../orders/useOrderChange';
@@ -22,7 +23,7 @@ type Shown = 'menu' | 'confirm' | 'success' | 'error';
 /** One sheet has left before the next comes. */
 const BETWEEN = 350;
 
-const isAccepted = isAt(5);
+const isAccepted = isAt(STEP.IN_PROCESS);
 
 export function useButtonCancelShipment(props: CancelShipmentProps) {
   const { invoiceNumber, orderName, onSelectCourier, onFulfilled } = props;
@@ -44,6 +45,7 @@ export function useButtonCancelShipment(props: CancelShipmentProps) {
       part: 'Pengiriman',
       done: 'dibatalkan',
       sendOnce: () => cancelShippingSubscriptionSend(invoiceNumber),
+      from: [STEP.WAITS_FOR_PICKUP, STEP.READY],
       // It waits for another courier, and for no payment.
       isDone: (now) =>
         isAccepted(now, order) && !now.shipment?.is_inprogress_payment_shipping_seller,

@@ -30,6 +30,8 @@ type ModalFileTrxProps = {
   data: Sending;
   /** Called once the seller has confirmed the success. */
   onRefresh?: () => void;
+  /** Called once he has read why it failed. */
+  onFailureRead?: () => void;
   /** Asks for a tax invoice's file, date and number in a dialog of its own. */
   isModalPajak?: boolean;
 };
@@ -72,12 +74,12 @@ export function ModalFileTrx(props: ModalFileTrxProps) {
   );
 }
 
-type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh'>;
+type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh' | 'onFailureRead'>;
 
 /**
  * Each dialog opens once when its flag turns true, whatever the parent does with the record later.
  */
-function Outcome({ data, onRefresh }: OutcomeProps) {
+function Outcome({ data, onRefresh, onFailureRead }: OutcomeProps) {
   const { isLoading = false, isSuccess = false, isError = false, message = '' } = data;
   const [last, setLast] = useState({ isSuccess, isError });
   const [isDone, setDone] = useState(false);
@@ -91,7 +93,10 @@ function Outcome({ data, onRefresh }: OutcomeProps) {
     setDone(false);
     onRefresh?.();
   };
-  const closeFailure = () => setFailure(MODAL_DEFAULT);
+  const closeFailure = () => {
+    setFailure(MODAL_DEFAULT);
+    onFailureRead?.();
+  };
   return (
     <>
       <Modal visible={isLoading} height={200} body={<Spinner size="large" />} />

@@ -1,14 +1,33 @@
 import { hostNotices } from '../../foundation/notices';
+import { wait } from '../../foundation/wait';
+import { bodyOf } from '../../services/http/reply';
 import { openStore } from '../../testing/openStore';
-import { dataOf, lookFor, makeSure } from './makeSure';
+import { ended, fakeClock } from '../../testing/time';
+import { LOGIN_STATE } from '../session/actions';
+import { dataOf, lookFor, makeSure as begin, type Change } from './makeSure';
 import { failed, refusedWith, type Outcome } from './outcome';
 
-const LOST = { ...refusedWith('Koneksi terputus'), end: 'unanswered' } as const;
+const requestError = (more: object) =>
+  failed(Object.assign(new Error('Network Error'), { isAxiosError: true, ...more }));
+
+function thrownBy(run: () => unknown): unknown {
+  try {
+    return run();
+  } catch (error) {
+    return error;
+  }
+}
+
+/** The line broke. */
+const LOST = requestError({});
 const SAID_NO = refusedWith('Ditolak');
 const DONE = { ok: true, reply: {} } as const;
 const WHERE = 'Periksa "Daftar Transaksi"';
 
-const TIMED_OUT = { ...LOST, cause: { code: 'ECONNABORTED' } };
+const TIMED_OUT = requestError({ code: 'ECONNABORTED' });
+/** A gateway has answered in the marketplace's place. */
+const PAGE = failed(thrownBy(() => bodyOf({ data: '<html>' })));
+const GATEWAY_TIMED_OUT = requestError({ response: { status: 408 } });
 const NOT_THERE = refusedWith('');
 const TEXTS = { name: 'Penjualan Rp45.000', where: WHERE };
 const UNSURE = `Penjualan Rp45.000 mungkin sudah tersimpan. ${WHERE} sebelum mencoba lagi.`;
@@ -19,19 +38,29 @@ const inTurn = (ends: readonly Outcome[]) => {
   return jest.fn(async () => left.shift() ?? LOST);
 };
 
-beforeEach(() => openStore());
+beforeEach(() => {
+  fakeClock();
+  return openStore();
+});
+
+const makeSure = <Data, Before = undefined>(change: Change<Data, Before>) => ended(begin(change));
 
 test.each<[string, Outcome[], Outcome | undefined, object]>([
   ['an answer', [DONE], undefined, { ok: true }],
   ['a refusal', [SAID_NO], undefined, { message: 'Ditolak' }],
-  ['a refusal, as it is done already', [SAID_NO], DONE, { ok: true }],
-  ['a refusal of what isn’t done', [SAID_NO], NOT_THERE, { message: 'Ditolak' }],
+  ['a refusal, though the record shows it', [SAID_NO], DONE, { message: 'Ditolak' }],
   ['one lost answer', [LOST, DONE], undefined, { ok: true }],
-  ['a deletion that was done by the first try', [LOST, SAID_NO], DONE, { ok: true }],
   ['a refusal of the second try', [LOST, SAID_NO], NOT_THERE, { message: 'Ditolak' }],
   ['two lost answers', [LOST, LOST], undefined, { message: UNSURE }],
-  ['two lost answers, and the record shows it', [LOST, LOST], DONE, { ok: true }],
-  ['two lost requests', [LOST, LOST], NOT_THERE, { message: 'Koneksi terputus' }],
+  ['a lost answer, and the record shows it', [LOST], DONE, { ok: true }],
+  ['two lost requests', [LOST, LOST], NOT_THERE, { message: UNSURE }],
+  [
+    'a gateway’s page',
+    [PAGE, PAGE],
+    NOT_THERE,
+    { message: expect.stringMatching(/^Request failed/) },
+  ],
+  ['a gateway that no longer waited', [GATEWAY_TIMED_OUT], NOT_THERE, { message: UNSURE }],
   ['a time-out', [TIMED_OUT], undefined, { message: UNSURE }],
   ['a time-out, and the record shows it', [TIMED_OUT], DONE, { ok: true }],
   ['a time-out, and it isn’t there yet', [TIMED_OUT], NOT_THERE, { message: UNSURE }],
@@ -93,8 +122,28 @@ test('a new record without an answer is found, also beside an equal one from bef
   const { add, names } = shop('found');
   expect(await add('Kopi', LOST).press()).toMatchObject({ ok: true, reply: { data: { id: 2 } } });
   expect(names()).toEqual(['Kopi', 'Kopi']);
-  const lost = add('Kopi', LOST, true);
-  expect(await lost.press()).toMatchObject({ end: 'unanswered', message: 'Koneksi terputus' });
+});
+
+test('one that is stored some seconds after the line broke is found before the button answers', async () => {
+  const { add, names, list } = shop('slow');
+  const slow = add('Teh', LOST, true);
+  setTimeout(slow.store, 3000);
+  // One of the looks takes longer than that, and shows how it was before.
+  const before = await list();
+  list.mockImplementationOnce(async () => before);
+  list.mockImplementationOnce(() => wait(8000).then(() => before));
+  expect(await slow.press()).toMatchObject({ ok: true });
+  expect(names()).toEqual(['Kopi', 'Teh']);
+});
+
+test('neither a second try nor a look-up reaches the next seller', async () => {
+  const { market, dispatch } = await openStore({ signedIn: true });
+  const send = inTurn([LOST, DONE]);
+  const isDone = inTurn([NOT_THERE, DONE]);
+  setTimeout(() => dispatch(LOGIN_STATE.SUCCESS({ token: `${market.signIn()} of another` })), 500);
+  const outcome = await makeSure({ ...TEXTS, about: 'former seller', send, isDone });
+  expect(outcome).toMatchObject({ end: 'outdated' });
+  expect([send, isDone].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('one that comes after the time-out is found at the next press, and not sent again', async () => {
@@ -117,7 +166,7 @@ test('one that never came is sent at the next press', async () => {
 test('what is corrected after an unsure end is saved onto the earlier record', async () => {
   const { add, names, rename, lines } = shop('corrected');
   const first = add('Tehh', TIMED_OUT, true);
-  await first.press();
+  await first.press(async () => LOST);
   first.store();
   const second = add('Teh');
   expect(await second.press(async () => LOST)).toMatchObject({ isUnsure: true });
@@ -153,28 +202,24 @@ test('without a list from before it goes out, and a lost answer leaves the end o
   expect(names()).toEqual(['Kopi', 'Teh']);
 });
 
-test('a step is asked for after a refusal, too, and never sent by itself', async () => {
-  const sendOnce = inTurn([SAID_NO, LOST, DONE]);
-  const isDone = inTurn([DONE, LOST, NOT_THERE]);
-  const step = { ...TEXTS, about: 'step', sendOnce, isDone };
-  expect(await makeSure(step)).toMatchObject({ ok: true });
+test('a step is never sent by itself', async () => {
+  const sendOnce = inTurn([TIMED_OUT, DONE]);
+  const step = { ...TEXTS, about: 'step', sendOnce, isDone: async () => NOT_THERE };
   expect(await makeSure(step)).toMatchObject({ isUnsure: true });
   // Looked for first, and not there.
   expect(await makeSure(step)).toMatchObject({ ok: true });
-  expect(sendOnce).toHaveBeenCalledTimes(3);
+  expect(sendOnce).toHaveBeenCalledTimes(2);
 });
 
-test('a step that another phone has taken isn’t the one entered here', async () => {
-  const step = {
-    ...TEXTS,
-    about: 'taken',
-    sendOnce: async () => SAID_NO,
-    isDone: async () => DONE,
-  };
-  expect(await makeSure({ ...step, entered: 'KP-8' })).toMatchObject({
-    message: `Penjualan Rp45.000 sudah tersimpan dengan isian sebelumnya. ${WHERE}.`,
+test('what the record shows after a refusal is his own doing only if a try of his got lost', async () => {
+  const taken = { ...TEXTS, about: 'taken', sendOnce: inTurn([SAID_NO]), isDone: inTurn([DONE]) };
+  expect(await makeSure(taken)).toMatchObject({ message: 'Ditolak' });
+  // Cancelled with a password: the first try comes after the time-out, the second is refused for it.
+  const cancel = { ...TEXTS, about: 'cancel', send: inTurn([TIMED_OUT, SAID_NO]) };
+  expect(await makeSure({ ...cancel, isDone: async () => NOT_THERE })).toMatchObject({
+    isUnsure: true,
   });
-  expect(await makeSure(step)).toMatchObject({ ok: true });
+  expect(await makeSure({ ...cancel, isDone: async () => DONE })).toMatchObject({ ok: true });
 });
 
 test.each([
@@ -190,15 +235,14 @@ test.each([
 });
 
 test('a corrected step counts by the answer to its correction, not by the step', async () => {
-  const step = { ...TEXTS, about: 'corrected step', sendOnce: inTurn([LOST]) };
-  await makeSure({ ...step, entered: 'KP-7', isDone: inTurn([LOST, DONE, DONE, DONE]) });
-  const second = { ...step, entered: 'KP-8', isDone: async () => DONE };
-  const refused = await makeSure({ ...second, correct: async () => SAID_NO });
-  expect(refused).toMatchObject({ message: 'Ditolak' });
-  expect(await makeSure({ ...second, correct: async () => LOST })).toMatchObject({
-    isUnsure: true,
-  });
-  expect(await makeSure({ ...second, correct: async () => DONE })).toMatchObject({ ok: true });
+  const step = { ...TEXTS, about: 'corrected step', sendOnce: inTurn([TIMED_OUT]) };
+  const isDone = inTurn([NOT_THERE, DONE, DONE, DONE]);
+  const press = (entered: string, answer: Outcome) =>
+    makeSure({ ...step, entered, isDone, correct: async () => answer });
+  expect(await press('KP-7', DONE)).toMatchObject({ isUnsure: true });
+  expect(await press('KP-8', SAID_NO)).toMatchObject({ message: 'Ditolak' });
+  expect(await press('KP-8', LOST)).toMatchObject({ isUnsure: true });
+  expect(await press('KP-8', DONE)).toMatchObject({ ok: true });
 });
 
 const selling = (about: string, ends: Outcome[]) => {

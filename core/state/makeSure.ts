@@ -2,6 +2,7 @@ import { getRefusal, hasTimedOut, readable } from '../../foundation/errors';
 import { showSnackbar } from '../../foundation/notices';
 import { screenCheck } from '../navigation/navigation';
 import { noteFailure } from './lastFailures';
+import { endOfWork, lookAfter, lookUntil, lostTries, mayCome, nobodyKnows } from './lostTries';
 import { keyOf, oneAtATime } from './oneAtATime';
 import { OUTDATED, refusedWith, type Failure, type Outcome } from './outcome';
 import { sessionCheck } from './sessionCheck';
@@ -43,7 +44,8 @@ type OnceOnly<Data, Before> = {
   sendOnce: () => Promise<Outcome<Data>>;
   /**
    * All that the seller has entered, with the files. When an earlier try turns out to be stored with
-   * anything else, he reads so, or `correct` saves what is entered now onto the record found.
+   * anything else, he reads so, or `correct` saves what is entered now onto the record found; both
+   * tries need one.
    */
   entered?: unknown;
   correct?: (found: Data | undefined) => Promise<Outcome<Data>>;
@@ -66,64 +68,78 @@ type New<Data, Before> = {
 export async function makeSure<Data, Before = undefined>(
   change: Change<Data, Before>,
 ): Promise<Outcome<Data>> {
-  const { isAwaited = screenCheck() } = change;
-  const outcome = await oneAtATime('change', change.about, () =>
+  const { about, isAwaited = screenCheck() } = change;
+  const outcome = await oneAtATime('change', about, () =>
     'sendOnce' in change ? once(change) : repeatable(change),
   );
+  if (outcome.ok) tries.forget(about);
   if (outcome.end === 'outdated' || isAwaited()) return outcome;
   const text = lateText(change, outcome);
-  if (!outcome.ok) noteFailure(keyOf('change', change.about), { message: text });
+  if (!outcome.ok) noteFailure(keyOf('change', about), { message: text });
   showSnackbar({ text, duration: 'long', isError: !outcome.ok });
   return { ...outcome, isAway: true };
 }
 
 async function repeatable<Data>(change: Common & Repeatable<Data>): Promise<Outcome<Data>> {
-  const { send, isDone } = change;
+  const { about, send, isDone } = change;
+  const look = isDone ?? nobodyKnows;
+  const earlier = tries.of(about);
+  // What was entered then mustn't come after this one and take its place.
+  const pause = earlier && (await lookUntil(earlier.mayComeUntil, nobodyKnows));
+  if (pause?.end === 'outdated') return OUTDATED;
+
   const first = await send();
-  const isLost = first.end === 'unanswered';
-  // After a time-out it may still come: a second one might overtake what the seller does next.
-  const outcome = isLost && !hasTimedOut(first.cause) ? await send() : first;
-  if (isSettled(outcome)) return outcome;
-  if (isDone) return judge(change, outcome, await isDone(), isLost);
-  return isLost ? unsure(change, outcome) : outcome;
+  const isRepeated = first.end === 'unanswered' && !hasTimedOut(first.cause);
+  if (isRepeated) {
+    const shown = await lookAfter(first, endOfWork(first), look);
+    if (shown.ok || shown.end === 'outdated') return shown;
+  }
+  const outcome = isRepeated ? await send() : first;
+  if (outcome.ok || outcome.end === 'heldBack' || outcome.end === 'outdated') return outcome;
+  const isLost = outcome.end === 'unanswered';
+  if (isLost) tries.keep(about, endOfWork(outcome));
+  else tries.forget(about);
+  // A refusal is told as it is, unless a try of his own may have been done before it.
+  const mayBeDone = isLost || isRepeated || (earlier && isDone);
+  return mayBeDone ? judge(change, outcome, await look()) : outcome;
 }
 
-/** The last try of a change that may have been stored, though no answer said so. */
-type Attempt = {
+/** A lost try of what is never sent again by itself. */
+type Earlier = {
   texts: Texts;
   entered: string | undefined;
+  canCorrect: boolean;
   find: () => Promise<Outcome<unknown>>;
-  isSameSession: () => boolean;
 };
-const attempts = new Map<string, Attempt>();
+const tries = lostTries<Earlier>();
 
 async function once<Data, Before>(change: Common & OnceOnly<Data, Before>): Promise<Outcome<Data>> {
   const { about, sendOnce } = change;
-  const last = attempts.get(about);
-  const earlier = last?.isSameSession() ? last : undefined;
-  if (earlier) {
-    const found = (await earlier.find()) as Outcome<Data>;
-    if (found.ok) return takeUp(change, earlier, found);
-    if (found.end === 'unanswered') return unsure(earlier.texts, found);
-    if (found.end !== 'refused') return found;
-  }
-  attempts.delete(about);
-
   const isSameSession = sessionCheck();
+  const { details: earlier, mayComeUntil = 0 } = tries.of(about) ?? {};
+  if (earlier) {
+    const found = (await lookUntil(mayComeUntil, earlier.find)) as Outcome<Data>;
+    if (found.ok) return takeUp(change, earlier, found);
+    if (found.end !== 'refused') return judge(earlier.texts, found, found);
+  }
+
   const find = await lookUpOf(change);
   if (!isSameSession()) return OUTDATED;
   const outcome = await sendOnce();
-  const isLost = outcome.end === 'unanswered';
-  if (isSettled(outcome) || !(isLost || 'isDone' in change)) return outcome;
-  if (!find) return unsure(change, outcome);
-  const shown = await find();
-  if (isLost && !shown.ok) {
-    attempts.set(about, { texts: change, entered: entriesOf(change), find, isSameSession });
+  if (outcome.end === 'refused' && earlier) {
+    // It may have come by now, and be why this one is refused.
+    const found = (await earlier.find()) as Outcome<Data>;
+    return found.ok ? takeUp(change, earlier, found) : judge(earlier.texts, outcome, found);
   }
-  // Refused, and yet it shows: the earlier try has come late, or another phone has done it.
-  if (shown.ok && !isLost && earlier) return takeUp(change, earlier, shown);
-  if (shown.ok && !isLost && change.entered !== undefined) return storedOtherwise(change);
-  return judge(change, outcome, shown, isLost);
+  if (outcome.end !== 'unanswered') return outcome;
+  if (!find) return unsure(change, outcome);
+  const end = endOfWork(outcome);
+  const shown = await lookAfter(outcome, end, find);
+  if (!shown.ok) {
+    const canCorrect = Boolean(change.correct);
+    tries.keep(about, end, { texts: change, entered: entriesOf(change), canCorrect, find });
+  }
+  return judge(change, outcome, shown);
 }
 
 const entriesOf = ({ entered }: { entered?: unknown }) => JSON.stringify(entered);
@@ -138,31 +154,34 @@ async function lookUpOf<Data, Before>(change: OnceOnly<Data, Before>) {
 /** An earlier try turns out to be stored: as it is entered now, or with what was entered then. */
 async function takeUp<Data, Before>(
   change: Common & OnceOnly<Data, Before>,
-  earlier: Attempt,
+  earlier: Earlier,
   found: Outcome<Data> & { ok: true },
 ): Promise<Outcome<Data>> {
   const { about, correct } = change;
-  attempts.delete(about);
   if (entriesOf(change) === earlier.entered) return found;
-  if (!correct) return storedOtherwise(earlier.texts);
+  if (!correct || !earlier.canCorrect) {
+    tries.forget(about);
+    return storedOtherwise(earlier.texts);
+  }
   const send = () => correct(found.reply.data);
   // The record counts as done since the earlier try, whatever becomes of the correction.
   const outcome = await repeatable({ ...change, send, isDone: undefined });
   // It stays found, whatever it holds by now: the next press corrects it again.
-  if (!outcome.ok) attempts.set(about, { ...earlier, entered: CORRECTED, find: async () => found });
+  if (!outcome.ok) {
+    const { mayComeUntil = 0 } = tries.of(about) ?? {};
+    const corrected = { ...earlier, entered: CORRECTED, find: async () => found };
+    tries.keep(about, mayComeUntil, corrected);
+  }
   return outcome;
 }
 
 /** Equal to no entries. */
 const CORRECTED = '';
 
-const isSettled = ({ ok, end }: Outcome) => ok || end === 'heldBack' || end === 'outdated';
-
 /** The end of a change that wasn't confirmed, by what the marketplace shows of it. */
-function judge<Data>(texts: Texts, failure: Outcome<Data>, shown: Outcome<Data>, isLost: boolean) {
-  if (failure.ok || shown.ok || shown.end === 'outdated') return shown;
-  const mayBeThere = shown.end !== 'refused' || hasTimedOut(failure.cause);
-  return isLost && mayBeThere ? unsure(texts, failure) : failure;
+function judge<Data>(texts: Texts, failure: Failure, shown: Outcome<Data>): Outcome<Data> {
+  if (shown.ok || shown.end === 'outdated') return shown;
+  return mayCome(failure) || shown.end !== 'refused' ? unsure(texts, failure) : failure;
 }
 
 type Texts = Pick<Common, 'name' | 'done' | 'where'>;
@@ -171,9 +190,11 @@ type Texts = Pick<Common, 'name' | 'done' | 'where'>;
 const storedOtherwise = ({ name, done = 'tersimpan', where }: Texts) =>
   inDoubt(refusedWith(`${name} sudah ${done} dengan isian sebelumnya. ${where}.`));
 
-const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Outcome) =>
+const unsure = ({ name, done = 'tersimpan', where }: Texts, failure: Failure) =>
   inDoubt({
-    ...(failure as Failure),
+    ...failure,
+    // Also after a refusal, when nobody knows what it was for: he keeps what he has entered.
+    end: 'unanswered',
     message: `${name} mungkin sudah ${done}. ${where} sebelum mencoba lagi.`,
   });
 

@@ -54,13 +54,15 @@ test('a stored sale leaves no way back to storing it again', async () => {
 
 test.each([
   ['refused', { refuse: 'Stok habis' }, /^Stok habis$/],
-  ['lost on its way', { drop: true as const }, /Koneksi Anda terputus/],
+  ['lost on its way', { drop: true as const }, /mungkin sudah tersimpan/],
   ['stored without an answer to go on with', { withoutData: true }, /Daftar Transaksi/],
 ])('a sale that was %s says so, and keeps the cart', async (_, how, text) => {
   const { market, alert, cart } = await open();
   market.control.route({ method: 'POST', path: '/seller/order-offline', ...how });
   await pressButton('Sudah Bayar');
-  await waitFor(() => expect(alert).toHaveBeenCalledWith(expect.stringMatching(text)));
+  await waitFor(() => expect(alert).toHaveBeenCalledWith(expect.stringMatching(text)), {
+    timeout: 8000,
+  });
   expect(cart()).toEqual([ITEM]);
   expect(screen.getByRole('button', { name: 'Sudah Bayar' })).toBeEnabled();
 });

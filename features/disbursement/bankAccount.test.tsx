@@ -60,9 +60,9 @@ test('a change that the marketplace refuses says so and shows the account that h
   await enterCode(app);
   await app.waitFor('Rekening ditolak');
   await app.waitFor('1230045678901');
-  // As the page opens, to see what became of the change, and to show it.
+  // As the page opens, and to show what holds.
   const reads = app.market.control.requests(ACCOUNT.path).filter(({ method }) => method === 'GET');
-  expect(reads).toHaveLength(3);
+  expect(reads).toHaveLength(2);
 });
 
 test('who has left while the account is stored reads there that it was refused', async () => {

@@ -1,4 +1,3 @@
-import { screen, waitFor } from '@testing-library/react-native';
 import { openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 
@@ -17,7 +16,7 @@ describe('the survey', () => {
     await app.type(ADVICE, 'Tambah pilihan kurir');
     control.route({ method: 'POST', path: SURVEY, drop: true, times: 1 });
     await app.press('Selesai');
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Selesai' })).toBeEnabled());
+    await app.waitFor(/mungkin sudah/);
     expect(app.sees('Berhasil')).toBe(false);
 
     await app.press('Ubah Nilai');

@@ -62,7 +62,7 @@ test('what the bank has sent back is withdrawn again, though the first answer wa
 
 test.each([
   ['the answer is lost', { drop: 'after' }, 'Penarikan Diproses!', 'Rp 0'],
-  ['nothing arrives', { drop: true }, 'Penarikan Gagal', /^Rp [1-9]/],
+  ['nothing arrives', { drop: true }, 'Penarikan Belum Dipastikan', /^Rp [1-9]/],
   [
     'the server fails',
     { refuse: 'Bank sedang tutup', status: 500 },
@@ -86,10 +86,11 @@ test('a withdrawal whose end nobody can tell leads to the history', async () => 
   const app = await openIncome();
   app.market.control.route({ ...WITHDRAW, drop: 'after', delayMs: 300 });
   await withdraw(app);
-  app.market.control.route({ method: 'GET', path: HISTORY, drop: true, times: 1 });
+  app.market.control.route({ method: 'GET', path: HISTORY, drop: true });
   await app.waitFor('Penarikan Belum Dipastikan');
   await app.waitFor(/^Penarikan Rp[1-9][\d.]+ mungkin sudah diproses. Periksa riwayat/);
   const { withdrawals } = app.market.account();
+  app.market.control.clearRoutes();
   await app.press('Tutup');
   await app.waitFor(`(ID Penarikan: ${withdrawals[0]?.disbursement_id})`);
   expect(app.sees('Rekening Tujuan')).toBe(false);
@@ -97,7 +98,7 @@ test('a withdrawal whose end nobody can tell leads to the history', async () => 
 
 test('a withdrawal that has come through late closes the sheet that returns', async () => {
   const app = await openIncome();
-  app.market.control.route({ ...WITHDRAW, drop: true });
+  app.market.control.route({ ...WITHDRAW, refuse: 'Bank sedang tutup', status: 500 });
   await withdraw(app);
   await app.waitFor('Penarikan Gagal');
   app.market.control.route({ ...BALANCE, data: { balance: 0 } });

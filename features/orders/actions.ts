@@ -9,7 +9,7 @@ export {
   UPDATE_LIST as onUpdateList,
 } from './actionTypes';
 export * from './loads';
-export { orderChanges } from './orderChanges';
+export { orderChanges } from '../../components/orders/orderChanges';
 export * from './writes';
 /** For screens that follow an order action by its `trigger`. */
 export * as TRANSACTION_STATE from './actionTypes';

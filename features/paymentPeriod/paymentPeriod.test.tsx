@@ -31,13 +31,17 @@ test('a term is switched on and off; those that everybody offers stay', async ()
 });
 
 test.each([
-  ['a refusal', { refuse: 'Sedang ditutup' }],
-  ['a lost request', { drop: true }],
-] as const)('%s reads as a failure, and the switch shows what holds', async (_, rule) => {
+  [
+    'a refusal',
+    { refuse: 'Sedang ditutup' },
+    /^Gagal diaktifkan, silahkan coba beberapa saat lagi/,
+  ],
+  ['a lost request', { drop: true }, /mungkin sudah tersimpan/],
+] as const)('%s is told, and the switch shows what holds', async (_, rule, text) => {
   const app = await openTerms();
   app.market.control.route({ method: 'PATCH', path: PATH, ...rule });
   await app.press('90 Hari / 3 bulan');
-  await app.waitFor('Gagal diaktifkan, silahkan coba beberapa saat lagi.');
+  await app.waitFor(text);
   await waitFor(() => expect(termOf('90 Hari / 3 bulan')).toBeEnabled());
   expect(termOf('90 Hari / 3 bulan').props.accessibilityState?.checked).toBe(false);
 });

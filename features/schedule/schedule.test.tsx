@@ -65,7 +65,7 @@ test('a new first day needs a new last day, which may be the same', async () => 
 
   app.market.control.route({ method: 'POST', path: PATH, drop: true, times: 2 });
   await app.press('Simpan');
-  await waitFor(() => expect(screen.queryByLabelText('Memuat')).toBeNull());
+  await app.waitFor(/mungkin sudah/);
   await app.press('Simpan');
   await app.waitFor('Senin, 05 Agustus 2024 - Senin, 05 Agustus 2024');
   expect(app.screens()).toEqual(['drawer', 'profile', 'operational-schedule']);

@@ -12,7 +12,8 @@ export type ApiResponse<Data = unknown> = {
 export function bodyOf<Body>({ data }: { data: Body }, fields: readonly string[] = []): Body {
   if (!data || isAnswer(data, ['meta', 'data', ...fields])) return data;
   const error = new Error('Request failed with a page in place of the answer');
-  throw Object.assign(error, { isAxiosError: true });
+  // With a status, unlike a broken line's: somebody has answered.
+  throw Object.assign(error, { isAxiosError: true, status: 500 });
 }
 
 function isAnswer(body: unknown, fields: readonly string[]) {

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { handleAddProduct } from '../../features/cashier/store/cart';
 import { openApp } from '../openApp';
@@ -42,6 +42,7 @@ loseAnswers([
     write: { method: 'POST', path: SALES },
     open: openCash,
     press: ['Sudah Bayar'],
+    refusal: async () => waitFor(() => expect(alert).toHaveBeenCalledWith('Tidak dapat diproses')),
     truth: (app) => app.waitForRoute('payment-qr'),
   },
   {
@@ -68,6 +69,7 @@ loseAnswers([
       await app.type('Kata Sandi', 'Rahasia123');
       await app.press('Yakin');
     },
+    refusal: 'Transaksi gagal dibatalkan',
     truth: 'Transaksi berhasil dibatalkan',
   },
 ]);

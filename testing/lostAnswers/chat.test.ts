@@ -9,12 +9,18 @@ loseAnswers([
     name: 'a chat template is added',
     write: { method: 'POST', path: PATH },
     async open() {
-      const app = await openApp('template-chat', { signedIn: true });
+      const app = await openApp('help', { signedIn: true });
+      // Gaps would be closed first.
+      app.market
+        .account()
+        .chatTemplates.forEach((one, at) => Object.assign(one, { order: at + 1 }));
+      await app.open('template-chat');
       await app.press('Tambah Template');
       await app.type(FIELD, 'Segera dikirim');
       return app;
     },
     press: ['Simpan'],
+    refusal: 'Gagal tambah template chat',
     truth: 'Berhasil tambah template chat',
   },
   {
@@ -26,6 +32,7 @@ loseAnswers([
       return app;
     },
     press: ['Ya, hapus'],
+    refusal: 'Gagal hapus template chat',
     truth: 'Berhasil hapus template chat',
   },
 ]);

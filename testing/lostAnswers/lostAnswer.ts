@@ -1,7 +1,10 @@
-import { cleanup, screen } from '@testing-library/react-native';
+import { cleanup, configure, screen } from '@testing-library/react-native';
 import type { Marketplace } from '../../sandbox/marketplace';
 import type { openApp } from '../openApp';
 import { settle, settleUntil } from '../time';
+
+// Longer than the app looks for what got lost.
+configure({ asyncUtilTimeout: 8000 });
 
 export type App = Awaited<ReturnType<typeof openApp>>;
 type Name = string | RegExp;
@@ -27,6 +30,8 @@ export type LostAnswer = {
   correct?: (app: App) => Promise<unknown>;
   /** What only a done change shows. */
   truth: Name | ((app: App) => Promise<unknown>);
+  /** What a refusal shows in place of the marketplace's own words. */
+  refusal?: Name | ((app: App) => Promise<unknown>);
 };
 
 /** One after the other, each sheet having left before the next comes. */
@@ -71,7 +76,7 @@ const inOrder = (_key: string, value: unknown) =>
 /** All that the sellers have, besides one-time codes, in lines, so that a difference can be read. */
 const heldBy = ({ state }: Marketplace) =>
   JSON.stringify(
-    state.accounts.map((account) => ({ ...account, access: undefined })),
+    state.accounts.map((account) => ({ ...account, access: undefined, codes: undefined })),
     inOrder,
     1,
   )
@@ -80,6 +85,14 @@ const heldBy = ({ state }: Marketplace) =>
 
 /** The upload's time-out, and the marketplace's own delay after it. */
 const LATE_MS = 130_000;
+
+/** So long the app looks for the first try and, where it sends another one, for that. */
+const LOOKED_FOR_MS = 11_000;
+
+/** Until the marketplace has done what the break left under way. */
+const EARLY_MS = 4000;
+
+const REFUSAL = 'Tidak dapat diproses';
 
 /** It is there already, with what was entered the first time. */
 const IS_THERE = /dengan isian sebelumnya/;
@@ -131,6 +144,37 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     expect(failures()).toBeLessThanOrEqual(failedBefore);
   });
 
+  // The button answers again only once the end is known, or the marketplace has had its time.
+  test.each(changes)('$name some seconds after the line broke', async (change) => {
+    const expected = await smoothly(change);
+    const { app, failedBefore } = await open(change);
+    app.market.control.route({ ...change.write, drop: 'early', times: 1 });
+    await make(change, app);
+    await settle(500);
+    expect(failures()).toBeLessThanOrEqual(failedBefore);
+    const isTold = await tellsTruth(change, app).then(
+      () => true,
+      () => false,
+    );
+    if (!isTold) {
+      await again(change, app);
+      await tellsTruth(change, app);
+    }
+    await settle(EARLY_MS);
+    expect(heldBy(app.market)).toEqual(expected);
+  });
+
+  test.each(changes)('it is refused that $name', async (change) => {
+    const { app } = await open(change);
+    await settle(1000);
+    const before = heldBy(app.market);
+    app.market.control.route({ ...change.write, refuse: REFUSAL });
+    await make(change, app);
+    const { refusal = new RegExp(`^${REFUSAL}`) } = change;
+    await (typeof refusal === 'function' ? refusal(app) : app.waitFor(refusal));
+    expect(heldBy(app.market)).toEqual(before);
+  });
+
   test.each(changes)('$name, and it comes after the time-out', async (change) => {
     const expected = await smoothly(change);
     const { app } = await open(change);
@@ -145,7 +189,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const { app } = await open(change);
     app.market.control.route({ ...change.write, drop: 'cut', times: 1 });
     await make(change, app);
-    await settle(1000);
+    await settle(LOOKED_FOR_MS);
     const first = heldBy(app.market);
     app.market.control.clearRoutes();
     const isPressed = await again(change, app, change.correct);

@@ -38,6 +38,7 @@ loseAnswers([
     press: enterPassword,
     // The history says what became of it, and the balance is empty.
     again: ['Tutup'],
+    refusal: 'Tarik Saldo Gagal',
     truth: /^(Penarikan Diproses!|-Rp17\.626\.350)$/,
   },
   ...(['seller', 'new'] as const).map((seed) => ({

@@ -123,6 +123,7 @@ loseAnswers([
       return app;
     },
     press: ['Batalkan Pengiriman', 'Ya, Batalkan Pengiriman'],
+    refusal: 'Pengiriman Gagal Dibatalkan',
     truth: 'Pengiriman Berhasil Dibatalkan',
   },
   {
@@ -133,6 +134,7 @@ loseAnswers([
     },
     open: detail('acceptedLate'),
     press: ['Mohon Perpanjangan Waktu', 'Ya, Lanjutkan'],
+    refusal: /^Perpanjangan waktu proses gagal/,
     truth: 'Perpanjangan waktu proses berhasil',
   },
   {

@@ -28,7 +28,7 @@ function Order() {
 }
 
 async function press(name: string | RegExp) {
-  const [found] = await waitFor(() => screen.getAllByText(name), { timeout: 5000 });
+  const [found] = await waitFor(() => screen.getAllByText(name), { timeout: 8000 });
   if (found) await userEvent.press(found);
 }
 

@@ -181,12 +181,12 @@ describe('QRIS', () => {
 
   test.each([
     [{ refuse: 'Stok habis' }, /^Stok habis$/],
-    [{ drop: true as const }, /Koneksi Anda terputus/],
+    [{ drop: true as const }, /mungkin sudah tersimpan/],
   ])('that fails by %j says so and keeps the cart', async (how, text) => {
     const app = await openConfirmation();
     app.market.control.route({ method: 'POST', path: SALES, ...how });
     await app.press('QRIS');
-    await settle(100);
+    await settle(7000);
     expect(app.alerts).toHaveBeenCalledWith(expect.stringMatching(text));
     expect(app.sees('1x')).toBe(true);
     expect(screen.getByRole('button', { name: 'QRIS' })).toBeEnabled();

@@ -79,8 +79,6 @@ test('cash that has come finishes the sale; a failure says why and leaves the qu
   await press('Yakin');
   await waitFor('Kasir sedang ditutup');
   expect(confirm()).toBeEnabled();
-  // Another phone of the shop may have been quicker.
-  sale.status_id = 'Selesai';
   await press('Yakin');
   await waitFor('Transaksi berhasil diselesaikan');
 });

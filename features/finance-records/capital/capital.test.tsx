@@ -82,7 +82,7 @@ test('a failure is said once and loses nothing, also when the seller has left me
   await app.type(ISSUED, '7');
   control.route({ method: 'PUT', path: PATH, drop: true, times: 2 });
   await app.press('Simpan');
-  await app.waitFor(/Koneksi Anda terputus/);
+  await app.waitFor(/mungkin sudah tersimpan/);
   await app.press('OK');
   control.route({ method: 'PUT', path: PATH, refuse: 'Modal terlalu kecil', times: 1 });
   await app.press('Simpan');

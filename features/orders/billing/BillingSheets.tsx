@@ -36,6 +36,7 @@ function DocumentPicker({ task, host }: DocumentPickerProps) {
         isModalPajak={host.name === 'detail' && kind !== 'delivery_document'}
         data={picker.request}
         onRefresh={host.reload}
+        onFailureRead={host.name === 'detail' ? host.reload : undefined}
         onSelectFile={(photos) => picker.take(Array.isArray(photos) ? photos : null)}
         onSelectDocument={picker.take}
       />

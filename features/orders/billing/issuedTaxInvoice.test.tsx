@@ -78,12 +78,13 @@ test('a tax invoice is corrected: the form, what it changes, then all fields at 
 
 test('a refused revision says why and is sent again as it was', async () => {
   const app = await openDetail();
-  app.market.control.route({ method: 'POST', path: REVISION, drop: true, times: 2 });
+  const refuse = 'Faktur sudah dilaporkan';
+  app.market.control.route({ method: 'POST', path: REVISION, refuse, times: 1 });
   await changeSigner(app);
   await app.press('Simpan');
   await app.press('Simpan');
   await app.waitFor('E-Faktur gagal direvisi');
-  await app.waitFor(/^Yah.. Koneksi Anda terputus/);
+  await app.waitFor(/^Faktur sudah dilaporkan/);
   app.market.account().tax.sertel.is_active = false;
   await app.press('Coba Lagi');
   await app.waitFor(/^E-faktur belum diaktifkan/);

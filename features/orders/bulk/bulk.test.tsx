@@ -62,10 +62,21 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   // Sent again, the nine would go one step further.
   await press('Terima 10 Pesanan Sekaligus');
   await press('Terima 10 Pesanan');
-  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  await waitFor('Pesanan sudah diproses');
   const chosen = sent()[0]?.invoice_number as string[];
   const steps = market.account().orders.filter((one) => chosen.includes(one.invoice_number));
   expect(steps.map(({ status_id }) => status_id).toSorted()).toEqual([...Array(9).fill(5), 9]);
+});
+
+test('of a try that got lost only the orders that it has accepted count', async () => {
+  const { market, press, waitFor, sent } = await open();
+  await press('Pilih Semua');
+  market.act.buyerCancels('newByQris');
+  market.control.route({ method: 'PUT', path: BULK, drop: 'early', times: 1 });
+  await press('Terima 10 Pesanan Sekaligus');
+  await press('Terima 10 Pesanan');
+  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  expect(sent()).toHaveLength(1);
 });
 
 test('an order whose acceptance was never confirmed goes out when it is sent', async () => {

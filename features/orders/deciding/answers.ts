@@ -1,8 +1,8 @@
 import type { DoneCheck, OrderChange } from '../../../components/orders/changeOrder';
-import { hasMovedOn, isAt } from '../../../components/orders/doneChecks';
+import { isAt } from '../../../components/orders/doneChecks';
 import type { Thunk } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
-import { STEP } from '../../../foundation/orderStatus';
+import { NEW_ORDER, STEP } from '../../../foundation/orderStatus';
 import type { Id } from '../../../services/types/shared';
 import { postTransactionUpdateStatus, putChangeApproval } from '../actions';
 import type { ConfirmKind } from '../flows.types';
@@ -12,7 +12,8 @@ export const OTHER_REASON = 'Alasan Lainnya';
 
 /** What messages call an answer, how the order shows it, and its request. */
 type Answer = Pick<OrderChange, 'part' | 'done'> & {
-  isDone: DoneCheck;
+  from: readonly number[];
+  isDone?: DoneCheck;
   /** The last words of its events. */
   event?: string;
   request: (
@@ -25,12 +26,13 @@ type Answer = Pick<OrderChange, 'part' | 'done'> & {
 export const ANSWERS: Record<ConfirmKind, Answer> = {
   approve: {
     done: 'diterima',
-    isDone: hasMovedOn,
+    from: NEW_ORDER,
     event: 'terima_pesanan',
     request: (invoice) => postTransactionUpdateStatus({ process: true }, invoice),
   },
   reject: {
     done: 'ditolak',
+    from: NEW_ORDER,
     isDone: isAt(STEP.REJECTED),
     event: 'tolak_pesanan',
     request(invoice, { reason, note }) {
@@ -41,12 +43,14 @@ export const ANSWERS: Record<ConfirmKind, Answer> = {
   'approve-change': {
     part: 'Perubahan',
     done: 'diterima',
+    from: [STEP.CHANGE_ASKED],
     isDone: isAt(STEP.CHANGE_ACCEPTED),
     request: (invoice) => putChangeApproval({ approve: true }, invoice),
   },
   'reject-change': {
     part: 'Perubahan',
     done: 'ditolak',
+    from: [STEP.CHANGE_ASKED],
     isDone: isAt(STEP.CHANGE_REFUSED),
     request: (invoice, { note }) =>
       putChangeApproval({ approve: false, reject_reason: note }, invoice),

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { orderChanges } from '../../../components/orders/orderChanges';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { screenCode } from '../../../core/navigation/screenCode';
@@ -17,6 +19,7 @@ let shown: TransactionOrder = {};
 
 function Card({ reload }: { reload: () => void }) {
   const flows = useOrderFlows({ name: 'list', reload });
+  useEffect(() => orderChanges.add(reload), [reload]);
   return (
     <>
       <ButtonMain title="Terima" onPress={() => flows.decision.validateAcceptOrder(shown)} />
@@ -155,17 +158,20 @@ test('on the list a refusal changes nothing', async () => {
   await app.press('Tolak');
   await app.press('Konfirmasi');
   await app.waitFor(refuse);
+  await settle(300);
   expect(app.callback).not.toHaveBeenCalled();
 });
 
-test('an order that was accepted on another phone counts as accepted', async () => {
+test('an order that another phone has accepted is refused, and the list shows it as it is', async () => {
   const app = await open('newByQris', 'list');
   const { invoice_number } = app.order();
   const path = `/seller/fulfillment/orders/${invoice_number}/process-seller`;
   await asker(app.market)('POST', path);
   await app.press('Terima');
   await app.press('Terima Pesanan');
-  await app.waitFor('Berhasil mengubah status pesanan.');
+  await app.waitFor('Pesanan sudah diproses');
+  await settle(300);
+  expect(app.callback).toHaveBeenCalledTimes(1);
 });
 
 test('what nobody could find out is said so, and the next try looks before it sends', async () => {
@@ -178,9 +184,10 @@ test('what nobody could find out is said so, and the next try looks before it se
   const path = '/seller/fulfillment/orders/:invoice/process-seller';
   control.route({ method: 'POST', path, drop: 'after', times: 1 });
   const detail = '/seller/transaction/orders/:invoice';
-  control.route({ method: 'GET', path: detail, drop: true, times: 1 });
+  control.route({ method: 'GET', path: detail, drop: true });
   await accept();
   await app.waitFor(/^Pesanan VSO-0001 mungkin sudah diterima/);
+  control.clearRoutes();
   await accept();
   await app.waitFor('Berhasil mengubah status pesanan.');
   expect(app.changes()).toHaveLength(1);

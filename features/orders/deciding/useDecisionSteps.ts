@@ -35,18 +35,16 @@ export function useDecisionSteps(flow: DecisionFlow, host: OrderHost) {
       close();
       log('submit', kind);
     }
-    const { part, done, isDone, request } = ANSWERS[kind];
+    const { request, ...answered } = ANSWERS[kind];
     // With what the seller has chosen and written by now.
     const { reason, note } = flow.get();
     const sending = request(order.invoice_number, { reason, note });
     const outcome = await changeOrder({
       order,
       about: 'answer',
-      part,
-      done,
+      ...answered,
       entered: kind.startsWith('reject') ? [reason?.value, note] : undefined,
       sendOnce: () => dispatch(sending),
-      isDone,
       isAwaited: () => isDetail || (flow.get().order === order && flow.get().sheet !== undefined),
     });
     // Unless another order has taken the place of this one meanwhile.

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsChanging, whileChanging } from '../../../components/orders/changeOrder';
+import { orderChanges } from '../../../components/orders/orderChanges';
 import type { RouteParams } from '../../../core/navigation/params';
 import { useOnArrival, useOnFocus, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
@@ -15,7 +16,6 @@ import {
   leaveOrder,
   reloadOrder,
 } from '../actions';
-import { orderChanges } from '../orderChanges';
 
 /** The screen comes in first, and the order before what belongs to it. */
 const PAUSE = 150;

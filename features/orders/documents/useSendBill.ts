@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { billOf } from '../../../components/orders/billOf';
+import { orderChanges } from '../../../components/orders/orderChanges';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useEntries } from '../../../core/navigation/entries';
 import { useNav } from '../../../core/navigation/navigation';
@@ -10,7 +11,6 @@ import { wait } from '../../../foundation/wait';
 import type { PickedFile } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
 import { patchSendInvoice } from '../actions';
-import { orderChanges } from '../orderChanges';
 import { showMessage } from '../showMessage';
 
 const AFTER_LOADER = 500;

@@ -1,9 +1,9 @@
 import { ModalOnFinishOrder } from '../../../components/orders/ModalOnFinishOrder';
 import { changeOrder } from '../../../components/orders/changeOrder';
-import { hasMovedOn } from '../../../components/orders/doneChecks';
 import { useAppDispatch } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { filePart } from '../../../foundation/files';
+import { STEP } from '../../../foundation/orderStatus';
 import { files } from '../../../platform/files/files';
 import type { Form } from '../../../platform/files/form';
 import { patchSendFileJasa } from '../actions';
@@ -39,7 +39,7 @@ export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: Ord
       done: 'diselesaikan',
       entered: form,
       sendOnce: () => dispatch(patchSendFileJasa(form, invoice_number)),
-      isDone: hasMovedOn,
+      from: [STEP.IN_PROCESS],
     });
     // Unless another order has taken the place of this one meanwhile. What was refused waits here.
     if (flow.get().order.invoice_number === invoice_number) {

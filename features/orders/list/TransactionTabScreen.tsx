@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
+import { orderChanges } from '../../../components/orders/orderChanges';
 import { Page } from '../../../components/page/Page';
 import { PromptQueue } from '../../../components/presenter/promptQueue';
 import { TabView } from '../../../components/tabs/TabView';
@@ -20,7 +21,6 @@ import { getSertel } from '../../tax/actions';
 import { OrderFlowSheets } from '../OrderFlowSheets';
 import { getTransactionSummary } from '../actions';
 import { BulkActionTransaction } from '../bulk/menu/BulkActionTransaction';
-import { orderChanges } from '../orderChanges';
 import { useOrderFlows } from '../useOrderFlows';
 import { OrderTransaction } from './OrderTransaction';
 import { HeaderTransactionList } from './header/HeaderTransactionList';

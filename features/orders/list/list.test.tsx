@@ -228,7 +228,7 @@ test('an order whose acceptance was never confirmed shows as it is by now', asyn
   const path = '/seller/fulfillment/orders/:invoice/process-seller';
   control.route({ method: 'POST', path, drop: 'after', times: 1 });
   const detail = '/seller/transaction/orders/:invoice';
-  control.route({ method: 'GET', path: detail, drop: true, times: 1 });
+  control.route({ method: 'GET', path: detail, drop: true });
   await app.pressOn('newByQris', 'Terima Pesanan');
   await app.press('Terima Pesanan');
   await app.waitFor(/mungkin sudah diterima/);

@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { orderChanges } from '../../../components/orders/orderChanges';
 import { nav } from '../../../core/navigation/navigation';
 import { noop } from '../../../foundation/values';
 import { storage } from '../../../platform/storage/storage';
@@ -8,7 +9,6 @@ import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
-import { orderChanges } from '../orderChanges';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 

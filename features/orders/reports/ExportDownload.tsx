@@ -5,45 +5,59 @@ import { Calendar } from '../../../components/dates/Calendar';
 import { dayNumber } from '../../../components/dates/days';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { tellFailure } from '../../../core/state/makeSure';
-import { useNamedChange } from '../../../core/state/namedRequests';
+import { dataOf, lookFor, tellFailure } from '../../../core/state/makeSure';
+import { lacksSuccess } from '../../../core/state/refusals';
+import { ask } from '../../../core/state/send';
+import { useChange } from '../../../core/state/useChange';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
 import { EXPORT } from '../../../services/export';
 import { getExportHistory } from '../actions';
 
-const usePostExportOrders = () =>
-  useNamedChange('postExportOrders', EXPORT.postExportOrders, () => 'all');
+/** When the latest reports were asked for, by which they are known. */
+const loadReports = () =>
+  lookFor(
+    ask(() => EXPORT.getExportHistory()),
+    (history) => history?.exports?.map(({ created_at }) => created_at) ?? [],
+  );
 
 /** A report covers 30 days, counting both ends. */
 const LONGEST = 29;
-
-const MAYBE_ASKED = 'Laporan mungkin sudah diminta. Periksa riwayatnya sebelum mencoba lagi.';
 
 /** Asks for a report of the orders that the Transaksi tab shows now, for the chosen days. */
 export function ExportDownload({ onSent }: { onSent: () => void }) {
   const dispatch = useAppDispatch();
   const { type_id, status_id } = useAppSelector((state) => state.transaction.selectedStatus);
-  const { postExportOrders, postExportOrdersSend } = usePostExportOrders();
+  const { isBusy, change } = useChange();
   const [today] = useState(() => new Date());
   const [first, setFirst] = useState<Date | null>(null);
   const [last, setLast] = useState<Date | null>(null);
   const days = (dayNumber(last) ?? 0) - (dayNumber(first ?? last) ?? 0) + 1;
 
   async function send(end: Date) {
-    const outcome = await postExportOrdersSend({
+    const body = {
       keyword: '',
       start_date: (first ?? end).toISOString(),
       end_date: end.toISOString(),
       type: type_id || null,
       status: status_id[type_id ?? ''] || null,
+    };
+    const outcome = await change({
+      about: 'order report',
+      name: 'Laporan',
+      done: 'diminta',
+      where: 'Periksa riwayatnya',
+      entered: body,
+      before: () => dataOf(loadReports()),
+      sendOnce: () => ask(() => EXPORT.postExportOrders(body), lacksSuccess),
+      find: (before) =>
+        lookFor(loadReports(), (now) => now?.some((report) => !before.includes(report))),
     });
-    const isLost = outcome.end === 'unanswered';
-    tellFailure(isLost ? { ...outcome, message: MAYBE_ASKED } : outcome);
-    if (!outcome.ok && !isLost) return;
-    // Without an answer the history shows whether the report is there; the days stay chosen.
+    tellFailure(outcome);
+    if (!outcome.ok && !outcome.isUnsure) return;
+    // The history shows whether the report is there; until it is, the days stay chosen.
     void dispatch(getExportHistory({}, PAGINATE_TYPE.RESET));
     onSent();
-    if (isLost) return;
+    if (!outcome.ok) return;
     setFirst(null);
     setLast(null);
     analyticsLog('transaksi_download_laporan');
@@ -63,7 +77,7 @@ export function ExportDownload({ onSent }: { onSent: () => void }) {
         <ButtonMain
           title={last ? `${days} Hari Terpilih` : 'Pilih'}
           disabled={!last}
-          isLoad={postExportOrders.isLoading}
+          isLoad={isBusy}
           onPress={() => last && void send(last)}
         />
       </View>

@@ -1,5 +1,4 @@
 import { changeOrder } from '../../../components/orders/changeOrder';
-import { hasMovedOn } from '../../../components/orders/doneChecks';
 import type { ShipsubsChoice } from '../../../components/shipping/choice';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -7,6 +6,7 @@ import type { Thunk } from '../../../core/state/appState';
 import type { Outcome } from '../../../core/state/send';
 import { getErrStatusCode, getRefusalCode } from '../../../foundation/errors';
 import { isCollected } from '../../../foundation/orderShipping';
+import { STEP } from '../../../foundation/orderStatus';
 import { hasMembers } from '../../../foundation/values';
 import type { ApiResponse } from '../../../services/http/reply';
 import type { TransactionOrder } from '../../../services/types/order';
@@ -28,8 +28,13 @@ export const courierBody = (
   transportation_type: '',
 });
 
-/** By whichever courier. */
-export const SENDING = { about: 'send', part: 'Pengiriman', done: 'diatur', isDone: hasMovedOn };
+/** By whichever courier: an order that may have been sent with one isn't sent with another. */
+export const SENDING = {
+  about: 'send',
+  part: 'Pengiriman',
+  done: 'diatur',
+  from: [STEP.IN_PROCESS],
+};
 
 type Sheets = {
   isAwaited?: () => boolean;

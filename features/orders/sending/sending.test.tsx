@@ -3,6 +3,7 @@ import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { dispatcher } from '../../../core/session/actions';
 import { reports } from '../../../platform/reporting/reports';
+import { asker } from '../../../sandbox/ask';
 import { openApp } from '../../../testing/openApp';
 import { openOrders } from '../../../testing/openOrders';
 import { rerendersOf } from '../../../testing/rerenders';
@@ -310,6 +311,25 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await app.waitFor('AWB telah diubah.');
   await app.waitForRoute('detailTransaction');
   await waitFor(() => expect(app.market.order(PREPAID).shipment.shipping_awb).toBe('KP-2'));
+});
+
+test('another phone’s waybill isn’t taken for the one that got lost', async () => {
+  const { market, ...app } = await openApp('help', { signedIn: true });
+  const { invoice_number } = market.order(PREPAID);
+  const detail = structuredClone(market.order(PREPAID));
+  await act(async () => nav.navigate('formAwb', { detail }));
+  await app.type('Nomor Resi', 'KP-9');
+  const path = `/seller/transaction/orders/${invoice_number}/send-order`;
+  market.control.route({ method: 'PUT', path, drop: true, times: 1 });
+  await app.press('Simpan');
+  await app.press('Konfirmasi');
+  await settle(1000);
+  await asker(market)('PUT', path, { shipping_awb: 'KP-1' });
+  await app.waitFor(/mungkin sudah diatur/);
+  await app.press('Simpan');
+  await app.press('Konfirmasi');
+  await app.waitFor('Pesanan belum diproses');
+  expect(market.order(PREPAID).shipment.shipping_awb).toBe('KP-1');
 });
 
 test('the waybill of a courier who may have been booked stays, whatever the seller enters next', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { DoneCheck } from '../../../components/orders/changeOrder';
 import { useOrderChange } from '../../../components/orders/useOrderChange';
 import { useEntries } from '../../../core/navigation/entries';
 import { screenCheck, useNav } from '../../../core/navigation/navigation';
@@ -35,6 +36,7 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
     const shipping_awb = form.resi.value;
     if (isChange) analyticsLog('ubah_awb_konfirmasi');
     const body = { shipping_awb, seller_delivery_type: '', transportation_type: '' } as const;
+    const hasNumber: DoneCheck = ({ shipment: now }) => now?.shipping_awb === shipping_awb;
     const changeNumber = () => dispatch(putChangeAwb({ shipping_awb }, invoice_number));
     const outcome = await change(
       isChange
@@ -44,15 +46,15 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
             part: 'AWB',
             done: 'diubah',
             send: changeNumber,
-            isDone: ({ shipment: now }) => now?.shipping_awb === shipping_awb,
+            isDone: hasNumber,
           }
         : {
             ...SENDING,
-            // The number of another courier, who may have been booked before, stays as it is.
-            about: 'send with waybill',
             order: detail,
             entered: shipping_awb,
             sendOnce: () => dispatch(putSendOrder(invoice_number, body)),
+            // With another number another phone has sent it.
+            isDone: hasNumber,
             correct: changeNumber,
           },
     );

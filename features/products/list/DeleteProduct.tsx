@@ -25,7 +25,7 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
   const { isBusy, change } = useChange();
   // Once a request of the tab has failed, there is one button only.
   const [hasFailed, setFailed] = useState(false);
-  if (hasListFailed && !hasFailed) setFailed(true);
+  if (hasListFailed && !hasFailed && !isBusy) setFailed(true);
 
   const remove = async () => {
     const { _id, name = '' } = product ?? {};

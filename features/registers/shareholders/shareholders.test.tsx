@@ -102,7 +102,7 @@ test('a shareholder who got lost on the way can be stored again', async () => {
   control.route({ method: 'POST', path: PATH, drop: true, times: 1 });
   await fillForm(app);
   await app.press('Simpan');
-  await app.waitFor('Something when wrong');
+  await app.waitFor(/mungkin sudah tersimpan/);
   expect(posts()).toBe(1);
   await app.press('Simpan');
   await app.waitFor('Pemegang saham telah ditambahkan');

@@ -1,10 +1,11 @@
+import { nobodyKnows } from '../../../core/state/lostTries';
 import { lookFor, makeSure } from '../../../core/state/makeSure';
 import { ask } from '../../../core/state/send';
 import type { Form } from '../../../platform/files/form';
 import { TAX } from '../../../services/tax';
 import { DEACTIVATE } from '../actionTypes';
 import { deactivateEfaktur, uploadCertificate } from '../certificate';
-import { storedLookUp, WHERE, type Ending } from './storedLookUp';
+import { makeStored, storedLookUp, WHERE, type Ending } from './storedLookUp';
 
 export const handInCertificate =
   (form: Form): Ending =>
@@ -25,14 +26,16 @@ export const switchEfaktur =
       lookFor(ask(TAX.getSertel), (now) =>
         revoke_data ? now?.revoke_data === true : now?.is_active === false,
       );
-    return makeSure({
-      about: `efaktur ${revoke_data}`,
-      name: 'E-Faktur',
-      done: revoke_data === undefined ? 'diaktifkan' : 'dinonaktifkan',
-      where: WHERE,
-      send: () => dispatch(deactivateEfaktur(revoke_data === undefined ? {} : { revoke_data })),
-      // Switched on it may have to be verified first, and looks as if nothing had come.
-      isDone:
-        revoke_data === undefined ? undefined : () => dispatch(storedLookUp(DEACTIVATE, isOff)),
-    });
+    // Switched on it may have to be verified first, and looks as if nothing had come.
+    const look = revoke_data === undefined ? nobodyKnows : isOff;
+    return dispatch(
+      makeStored(DEACTIVATE, {
+        about: `efaktur ${revoke_data}`,
+        name: 'E-Faktur',
+        done: revoke_data === undefined ? 'diaktifkan' : 'dinonaktifkan',
+        where: WHERE,
+        send: () => dispatch(deactivateEfaktur(revoke_data === undefined ? {} : { revoke_data })),
+        isDone: () => dispatch(storedLookUp(DEACTIVATE, look)),
+      }),
+    );
   };

@@ -1,4 +1,4 @@
-import { lookFor, makeSure } from '../../../core/state/makeSure';
+import { dataOf, lookFor, makeSure } from '../../../core/state/makeSure';
 import { allOf, refusedWith, type Outcome } from '../../../core/state/outcome';
 import { ask } from '../../../core/state/send';
 import { TAX } from '../../../services/tax';
@@ -7,7 +7,7 @@ import type { NsfpRecord, TaxInvoiceData } from '../../../services/types/tax';
 import { CANCEL_NSFP } from '../actionTypes';
 import { cancelNsfp } from '../nsfp';
 import { EFakturRevision } from '../useCases';
-import { storedBefore, storedLookUp, WHERE, type Ending } from './storedLookUp';
+import { makeStored, storedLookUp, WHERE, type Ending } from './storedLookUp';
 
 type Voucher = { voucher?: string };
 
@@ -50,16 +50,18 @@ export const cancelInvoice =
       const { _id, status } = found.reply.data ?? {};
       return status === 'pending_canceled' ? voucherOf(_id) : { ok: true, reply: {} };
     };
-    return makeSure({
-      about: `${reason.length > 0 ? 'ask' : 'confirm'} cancellation of tax invoice ${invoice}`,
-      name: `E-Faktur ${invoice}`,
-      done: 'dibatalkan',
-      where: WHERE,
-      entered: reason,
-      before: () => dispatch(storedBefore(CANCEL_NSFP, () => numbersOf(invoice))),
-      sendOnce: () => dispatch(cancelNsfp({ reason }, invoice)),
-      find: (before) => dispatch(storedLookUp(CANCEL_NSFP, () => find(before))),
-    });
+    return dispatch(
+      makeStored(CANCEL_NSFP, {
+        about: `${reason.length > 0 ? 'ask' : 'confirm'} cancellation of tax invoice ${invoice}`,
+        name: `E-Faktur ${invoice}`,
+        done: 'dibatalkan',
+        where: WHERE,
+        entered: reason,
+        before: () => dataOf(numbersOf(invoice)),
+        sendOnce: () => dispatch(cancelNsfp({ reason }, invoice)),
+        find: (before) => dispatch(storedLookUp(CANCEL_NSFP, () => find(before))),
+      }),
+    );
   };
 
 /** `reference` is the key under which the tax invoice is revised. */

@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Thunk } from '../../../core/state/appState';
-import { dataOf } from '../../../core/state/makeSure';
+import { makeSure, type Change } from '../../../core/state/makeSure';
 import type { Outcome } from '../../../core/state/outcome';
 import type { ApiResponse } from '../../../services/http/reply';
 import { getStatus } from '../nsfp';
 
 // What the tax screens change, each with its true end: see `makeSure`. Their buttons and lists follow
-// the store's record of the request, which therefore also loads while something is looked up.
+// the store's record of the request, which therefore loads until that end is known.
 
 export type Ending<Data = unknown> = Thunk<Promise<Outcome<Data>>>;
 
@@ -18,24 +18,32 @@ type RequestActions<Data> = {
   failure: (message: string) => UnknownAction;
 };
 
-/** What is there right before a change. */
-export const storedBefore =
-  <Data, Loaded>(
+/** Makes a change whose request the store has a record of. */
+export const makeStored =
+  <Data, Before = undefined>(
     actions: RequestActions<Data>,
-    load: () => Promise<Outcome<Loaded>>,
-  ): Thunk<Promise<Loaded | undefined>> =>
-  (dispatch) => {
+    change: Change<Data, Before>,
+  ): Ending<Data> =>
+  async (dispatch) => {
     dispatch(actions.start());
-    return dataOf(load());
+    const outcome = await makeSure(change);
+    const hasEnded = outcome.end === 'refused' || outcome.end === 'unanswered';
+    if (hasEnded) dispatch(actions.failure(outcome.message));
+    return outcome;
   };
 
-/** Looks what became of a change, and tells the store as the change's own answer would have. */
+/**
+ * Looks what became of such a change. The record ends with it only when it is found: else the next
+ * look follows, or the change's own end.
+ */
 export const storedLookUp =
   <Data>(actions: RequestActions<Data>, lookUp: () => Promise<Outcome<Data>>): Ending<Data> =>
   async (dispatch) => {
     dispatch(actions.start());
     const found = await lookUp();
-    dispatch(found.ok ? actions.success(found.reply) : actions.failure(''));
-    if (found.ok) void dispatch(getStatus());
+    if (found.ok) {
+      dispatch(actions.success(found.reply));
+      void dispatch(getStatus());
+    }
     return found;
   };

@@ -5,6 +5,7 @@ import { storage } from '../../../platform/storage/storage';
 import { links } from '../../../platform/web/links';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openStore } from '../../../testing/openStore';
+import { fakeClock, settle } from '../../../testing/time';
 import { createTaxScreen } from './taxScreen';
 
 const NSFP = '/seller/efaktur/nsfp';
@@ -17,7 +18,10 @@ beforeEach(() => {
   said.length = 0;
   unhost = hostNotices({ show: (notice) => said.push(textOf(notice)), hideToasts: () => {} });
 });
-afterEach(() => unhost());
+afterEach(() => {
+  unhost();
+  jest.useRealTimers();
+});
 
 async function open() {
   const app = await openStore({ signedIn: true });
@@ -140,12 +144,12 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
-  market.control.route({ method: 'POST', path: UPLOAD, drop: true });
+  market.control.route({ method: 'POST', path: UPLOAD, refuse: 'Passphrase salah' });
   action.handleUploadCertificate();
   action.handleCloseModalUpload();
   await action.getNpwpDetail('update');
   await wait(200);
-  expect(said).toHaveLength(1);
+  expect(said).toEqual(['Passphrase salah']);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
 });
@@ -160,16 +164,18 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
+  fakeClock();
   action.handleUploadCertificate();
-  await wait(50);
+  await settle(7000);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   action.handleUploadCertificate();
-  await wait(50);
+  await settle(7000);
   expect(view.get().modalUpload).toBe(false);
 
   action.toggleModalAdd();
   enter(screen, '0000000000010');
-  await action.handleSaveAddNsfp();
+  void action.handleSaveAddNsfp();
+  await settle(7000);
   expect(view.get()).toMatchObject({ modalAdd: true, newNsfp: { startNumber: '000-00.00000010' } });
   await action.handleSaveAddNsfp();
   expect(view.get().modalAdd).toBe(false);

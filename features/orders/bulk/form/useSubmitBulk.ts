@@ -60,6 +60,8 @@ export function useSubmitBulk(
     analyticsLog('terima_pesanan_massal');
     const invoices = [...selection.keys];
     const load = () => Promise.all(invoices.map(loadOrder));
+    /** How many the last look has found done. */
+    let seen = 0;
     const outcome = await change({
       about: `${type} ${invoices.join()}`,
       name: `${invoices.length} pesanan`,
@@ -79,7 +81,11 @@ export function useSubmitBulk(
       isDone: () =>
         lookFor(load().then(allOf), (orders = []) => {
           const success = orders.filter((order = {}) => isPast(from, order)).length;
-          return success > 0 && { success, failed: orders.length - success };
+          const failed = orders.length - success;
+          // The marketplace may be taking one after the other.
+          const isOver = failed === 0 || (success > 0 && success === seen);
+          seen = success;
+          return isOver && { success, failed };
         }),
     });
     if (outcome.end === 'outdated') return;

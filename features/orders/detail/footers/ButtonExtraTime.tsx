@@ -52,7 +52,8 @@ function Request({ order, operations }: OrderViewProps) {
     if (outcome.end === 'outdated') return;
     close();
     await wait(AFTER_SHEET);
-    if (outcome.ok) operations.callbackFunction();
+    // Refused, it may have been granted already.
+    if (outcome.ok || outcome.end === 'refused') operations.callbackFunction();
     if (outcome.isAway) return;
     showToast(
       outcome.ok
