@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { centred, makeStyles, openSans } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Press } from '../base/Press';
 import { useKeepTouch } from '../presenter/keepTouch';
 import { dayColumns, timeColumns, type Limits, type WheelColumn } from './wheelColumns';
@@ -65,7 +66,7 @@ function Frame({ children }: { children: ReactNode }) {
       }}
     >
       <View style={styles.band} />
-      {children}
+      <QuickPresses>{children}</QuickPresses>
     </View>
   );
 }

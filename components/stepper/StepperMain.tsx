@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View, type ScrollViewInstance } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
-import { useShownStep } from '../../platform/input/shownView';
 import { Wrapper } from '../base/Wrapper';
 import { Stepper } from './Stepper';
 
@@ -30,7 +29,6 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
   const styles = useStyles();
   const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
   const page = useRef<ScrollViewInstance>(null);
-  useShownStep(current);
   const show = (index: number) => {
     // All steps scroll with the same page.
     page.current?.scrollTo({ y: 0, animated: false });
