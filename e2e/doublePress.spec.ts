@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 import type { Running } from '../sandbox/serve.ts';
 import {
   button,
@@ -15,6 +15,14 @@ import { ordersOf, test } from './orderHosts.ts';
 /** A press so long after the end of the last one, or at any time. */
 type Press = (place: Point, pauseMs?: number) => Promise<void>;
 
+/** A finger comes down there, or up. */
+const touch = (finger: CDPSession, at: number, point?: Point) =>
+  finger.send('Input.dispatchTouchEvent', {
+    type: point ? 'touchStart' : 'touchEnd',
+    touchPoints: point ? [point] : [],
+    timestamp: at / 1000,
+  });
+
 const HANDS = {
   async finger(app: Page): Promise<Press> {
     const finger = await app.context().newCDPSession(app);
@@ -24,10 +32,8 @@ const HANDS = {
       const begin = pause === undefined ? Date.now() : end + pause;
       await app.waitForTimeout(Math.max(0, begin - Date.now()));
       end = begin + 30;
-      const touch = (type: 'touchStart' | 'touchEnd', at: number, touchPoints: Point[]) =>
-        finger.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: at / 1000 });
-      await touch('touchStart', begin, [point]);
-      await touch('touchEnd', end, []);
+      await touch(finger, begin, point);
+      await touch(finger, end);
     };
   },
   async mouse(app: Page): Promise<Press> {

@@ -1,6 +1,7 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { beginTouch, cancelTouch, endTouch, forgetTouch } from './doublePress';
+import { touchStarts } from './touchStarts';
 
 const spotOf = ({ nativeEvent }: GestureResponderEvent) => ({
   x: nativeEvent.pageX,
@@ -15,6 +16,7 @@ export function GestureRoot(props: ViewProps) {
       {...props}
       onStartShouldSetResponderCapture={(event) => {
         beginTouch(spotOf(event), performance.now());
+        touchStarts.notify();
         return false;
       }}
       // What was pressed has heard of it by now.

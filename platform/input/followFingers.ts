@@ -1,4 +1,5 @@
 import { beginTouch, cancelTouch, endTouch, forgetTouch, isSecondTouch } from './doublePress';
+import { touchStarts } from './touchStarts';
 
 const spotOf = ({ clientX, clientY, timeStamp }: PointerEvent) => ({
   x: clientX,
@@ -12,8 +13,13 @@ const ofFinger = (tell: (event: PointerEvent) => void) => (event: PointerEvent) 
   else if (event.isPrimary) tell(event);
 };
 
+const beginPress = ofFinger((event) => beginTouch(spotOf(event)));
+
 const FOLLOWED = {
-  pointerdown: ofFinger((event) => beginTouch(spotOf(event))),
+  pointerdown(event: PointerEvent) {
+    beginPress(event);
+    touchStarts.notify();
+  },
   pointerup: ofFinger((event) => endTouch(spotOf(event))),
   pointercancel: ofFinger(cancelTouch),
   click: forgetTouch,
