@@ -4,7 +4,9 @@ import {
   button,
   expect,
   expectTabs,
+  fillLogin,
   middleOf,
+  openLogin,
   openScreen,
   signIn,
   signInWith,
@@ -189,7 +191,71 @@ const ONCE: Record<string, Case> = {
   },
 };
 
+/** What is made for quick presses. */
+async function pressQuickly(app: Page, press: Press) {
+  await app.getByRole('tab', { name: 'Chat' }).click();
+  await app.getByRole('button', { name: /Rina/ }).click();
+  await button(app, 'Emoji').click();
+  await settle(app);
+  const smile = await middleOf(button(app, '😀'));
+  await press(smile);
+  for (let count = 0; count < 4; count += 1) await press(smile, 120);
+  await expect(app.getByPlaceholder('Enter chat..')).toHaveValue('😀'.repeat(5));
+
+  await openScreen(app, 'pilihProduk');
+  const add = await middleOf(button(app, 'Tambah').first());
+  // Where "+" comes up.
+  const place = { x: add.x + 44, y: add.y };
+  await press(place);
+  for (let count = 0; count < 6; count += 1) await press(place, 120);
+  await expect(app.getByText(/^1 Produk \([67] item\)$/)).toBeVisible();
+
+  await openScreen(app, 'vornaKasir');
+  await button(app, 'Filter').click();
+  await field(app, 'Pilih rentang waktu').click();
+  await settle(app);
+  const arrow = await middleOf(button(app, 'Bulan berikutnya'));
+  await press(arrow);
+  await press(arrow, 120);
+  await press(arrow, 120);
+  const now = await app.evaluate(() => [new Date().getFullYear(), new Date().getMonth()] as const);
+  const shown = new Date(now[0], now[1] + 3).toLocaleDateString('id', {
+    month: 'long',
+    year: 'numeric',
+  });
+  await expect(app.getByRole('dialog').getByText(shown)).toBeVisible();
+}
+
+test('who presses too early gets through, on a fresh sheet and on a button that is soon free', async ({
+  app,
+}) => {
+  const press = await HANDS.finger(app);
+  await openLogin(app);
+  const login = await middleOf(button(app, 'Login'));
+  await press(login);
+  for (let count = 0; count < 3; count += 1) await press(login, 200);
+  await fillLogin(app, 'budi@majujaya.example');
+  await press(login, 400);
+  await expectTabs(app);
+
+  await openScreen(app, 'vornaKasir');
+  await button(app, 'Filter').click();
+  const status = field(app, 'Pilih status');
+  await settle(app);
+  const place = await middleOf(status);
+  await app.keyboard.press('Escape');
+  await settle(app);
+  await press(await middleOf(button(app, 'Filter')));
+  for (let count = 0; count < 8; count += 1) await press(place, 120);
+  await settle(app);
+  await expect(app.getByRole('dialog').getByText('Selesai', { exact: true })).toBeVisible();
+});
+
 for (const [hand, handOn] of Object.entries(HANDS)) {
+  test(`quick presses by ${hand} count where they are usual`, async ({ seller: app }) => {
+    await pressQuickly(app, await handOn(app));
+  });
+
   for (const [name, run] of Object.entries(ONCE)) {
     test(`a double press by ${hand} counts once: ${name}`, async ({ app, shop }) => {
       await run(app, shop, await handOn(app));

@@ -99,6 +99,17 @@ export async function press(name: Name) {
   log(`press ${name}`);
 }
 
+/** Touches the tick box before this text, which can't be pressed itself. */
+export async function tick(name: Name) {
+  begin(`a tick at ${name}`);
+  await see(name);
+  moveOn();
+  const box = [...seen().keys()].find(fits(name));
+  if (box) await touch(box);
+  await later(400);
+  log(`tick ${name}`);
+}
+
 /** Draws down what has this text or label. */
 export async function pullDown(name: Name) {
   begin(`a swipe down on ${name}`);

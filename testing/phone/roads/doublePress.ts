@@ -1,5 +1,5 @@
 import { equal } from 'node:assert/strict';
-import { back, controls, hurry, press, see, signIn, type } from '../hands.ts';
+import { back, controls, hurry, press, see, signIn, tick, type } from '../hands.ts';
 import { market } from '../market.ts';
 import { firebase } from '../native/firebase.ts';
 
@@ -51,26 +51,21 @@ async function filterSales() {
     equal((accessibilityState as { selected?: boolean }).selected, false);
     await back();
   }
-  // Who is only too early gets through.
-  await press('Filter');
-  await back();
-  await hurry(['Filter', 'Pilih status', 'Selesai'], { touches: 1, pauseMs: 0 });
-  await see('Selesai');
 }
 
 async function sendSerialNumbers() {
   controls().open('tax-invoice');
   await press('Lewati');
+  await press('Tambah NSFP');
+  await type('Nomor Seri Faktur Pajak', '0000000000010');
+  await tick('Pastikan nomor yang diisi sudah benar karena tidak bisa diubah.');
   for (const pause of PAUSES) {
-    await press('Tambah NSFP');
-    await type('Nomor Seri Faktur Pajak', '0000000000010');
-    await press('Pastikan nomor yang diisi sudah benar karena tidak bisa diubah.');
     await pressTwice(['Simpan', 'Lanjutkan'], pause);
     await see(/Pastikan NSFP sudah benar/);
     equal(await changes(/efaktur.nsfp/), 0);
     await press('Batal');
-    await press('Batal');
   }
+  await press('Batal');
 }
 
 /** Their list closes up under the finger. */
