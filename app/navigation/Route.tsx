@@ -1,24 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useColorScheme } from 'react-native';
-import { navigationRef, shownScreen } from '../../core/navigation/navigation';
+import { navigationRef } from '../../core/navigation/navigation';
 import { OnlineStatusManager } from '../../features/chat/OnlineStatusManager';
 import { useColors } from '../../foundation/theme';
-import { viewChanged } from '../../platform/input/shownView';
 import { NetLogButton } from '../networkLog/NetLogButton';
 import { ForceUpdate } from './ForceUpdate';
 import { RootStack } from './RootStack';
 import { TermsGate } from './TermsGate';
 import { linking } from './linking';
 import { useLinks } from './useLinks';
-
-let shown: string | undefined;
-
-/** The state changes, too, when the screen that shows gets other parameters. */
-function followScreen() {
-  const key = shownScreen()?.key;
-  if (key !== shown) viewChanged();
-  shown = key;
-}
 
 /** The screens, and what may lie above any of them. */
 export function Route() {
@@ -31,7 +21,6 @@ export function Route() {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
-      onStateChange={followScreen}
       theme={{ ...DefaultTheme, dark, colors }}
       documentTitle={{ formatter: () => 'Vorna UMKM' }}
     >

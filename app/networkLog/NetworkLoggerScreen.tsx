@@ -1,8 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
-import { Button, FlatList, Pressable, Text, View } from 'react-native';
+import { Button, FlatList, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNav } from '../../core/navigation/navigation';
 import { fonts, lineBelow, makeStyles } from '../../foundation/theme';
+import { Pressable } from '../../platform/input/Pressable';
 import { networkLog, type LoggedRequest } from '../../platform/reporting/networkLog';
 
 /** The requests of this run. A press on one opens what was sent and received. */

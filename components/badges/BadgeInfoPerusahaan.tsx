@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { TextLink } from '../base/TextLink';
 import { NoticeBox } from './NoticeBox';
 import type { NoticeNav } from './badgeAlertTexts';
 
@@ -9,9 +10,9 @@ export function BadgeInfoPerusahaan({ navigation }: { navigation?: NoticeNav }) 
   const styles = useStyles();
   const link = (text: string, route: 'editProfile' | 'companyProfile'): ReactNode =>
     navigation && (
-      <Text role="link" style={styles.link} onPress={() => navigation.navigate(route)}>
+      <TextLink style={styles.link} onPress={() => navigation.navigate(route)}>
         {text}
-      </Text>
+      </TextLink>
     );
   return (
     <NoticeBox style={styles.banner}>

@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { IconJasa } from '../../foundation/icons';
 import { infoServiceOrders } from '../../foundation/outsideLinks';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { TextLink } from '../base/TextLink';
 import { NoticeBox } from './NoticeBox';
 
 export function BadgeJasa() {
@@ -10,9 +11,9 @@ export function BadgeJasa() {
     <NoticeBox icon={<IconJasa />} style={styles.box}>
       <Text style={styles.text}>
         Transaksi jasa sekarang tidak memerlukan pengiriman lagi. Cek info selengkapnya{' '}
-        <Text role="link" style={styles.link} onPress={infoServiceOrders}>
+        <TextLink style={styles.link} onPress={infoServiceOrders}>
           di sini.
-        </Text>
+        </TextLink>
       </Text>
     </NoticeBox>
   );

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import {
-  Pressable,
   StyleSheet,
   View,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { Pressable } from '../../platform/input/Pressable';
 
 type PressProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   /** It isn't given the touch, which a parent's callback would take for a value of its own. */

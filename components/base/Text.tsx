@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text as PlainText, View, type TextStyle, type ViewStyle } from 'react-native';
 import { openSans, palettes } from '../../foundation/theme';
+import { usePress } from '../../platform/input/usePress';
 
 const colors = palettes.default;
 
@@ -84,8 +85,9 @@ function tint({ success, warning, error }: TextProps) {
 /** The app's text, styled by flags: `<Text h4 bold secondary>`. */
 export function Text(props: TextProps) {
   const { withBadge, withBadgeFullRadius, containerStyle, icon, onPress, children } = props;
+  const press = usePress(() => onPress?.());
   const text = (
-    <PlainText style={textStyle(props)} onPress={onPress && (() => onPress())}>
+    <PlainText style={textStyle(props)} onPress={onPress && press}>
       {children}
     </PlainText>
   );

@@ -4,6 +4,7 @@ import { IconCheckboxActive } from '../../foundation/icons/drawn';
 import { openPrivacyPolicy, openTerms } from '../../foundation/outsideLinks';
 import { centred, makeStyles, openSans } from '../../foundation/theme';
 import { Press } from '../base/Press';
+import { TextLink } from '../base/TextLink';
 
 type CheckboxProps = {
   value?: boolean;
@@ -63,15 +64,15 @@ function Consent({ hasTerms = false }: { hasTerms?: boolean }) {
       {`${CONSENT} `}
       {hasTerms && (
         <>
-          <Text role="link" style={styles.link} onPress={openTerms}>
+          <TextLink style={styles.link} onPress={openTerms}>
             Syarat dan Ketentuan
-          </Text>
+          </TextLink>
           {' serta '}
         </>
       )}
-      <Text role="link" style={styles.link} onPress={openPrivacyPolicy}>
+      <TextLink style={styles.link} onPress={openPrivacyPolicy}>
         Kebijakan Privasi
-      </Text>
+      </TextLink>
       {hasTerms ? ' yang berlaku.' : ' '}
     </Text>
   );

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { formatDate, toDate, type Moment } from '../../foundation/dates';
 import { centred, makeStyles, openSans, row } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Press } from '../base/Press';
 import { Icon } from './Icon';
 import { dayNumber, monthDays } from './days';
@@ -37,7 +38,7 @@ export function Calendar(props: CalendarProps) {
   const [year, month] = [shown.getFullYear(), shown.getMonth()];
   const changeMonth = (by: number) => setShown(new Date(year, month + by, 1));
   return (
-    <View>
+    <QuickPresses>
       <View style={styles.row}>
         <Press style={styles.arrow} onPress={() => changeMonth(-1)} aria-label="Bulan sebelumnya">
           {props.previous === undefined ? <Icon /> : props.previous}
@@ -61,7 +62,7 @@ export function Calendar(props: CalendarProps) {
           <Day key={day.getTime()} {...props} day={day} isOutside={day.getMonth() !== month} />
         ))}
       </View>
-    </View>
+    </QuickPresses>
   );
 }
 

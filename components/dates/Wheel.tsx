@@ -8,6 +8,8 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { centred, makeStyles, openSans } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
+import { touchStarts } from '../../platform/input/touchStarts';
 import { Press } from '../base/Press';
 import { useKeepTouch } from '../presenter/keepTouch';
 import { dayColumns, timeColumns, type Limits, type WheelColumn } from './wheelColumns';
@@ -65,7 +67,7 @@ function Frame({ children }: { children: ReactNode }) {
       }}
     >
       <View style={styles.band} />
-      {children}
+      <QuickPresses>{children}</QuickPresses>
     </View>
   );
 }
@@ -74,20 +76,39 @@ const ROW = 44;
 const ROWS = 5;
 const REST_MS = 100;
 
+/** While a wheel turns: it is at rest when the time runs out. */
+type Roll = { timer: ReturnType<typeof setTimeout>; stop: () => void };
+
 type ColumnProps = Omit<WheelColumn, 'put'> & { onChange: (value: number) => void };
 
 function Column({ name, value, options, onChange }: ColumnProps) {
   const styles = useStyles();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const isPlaced = useRef(false);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const roll = useRef<Roll>(undefined);
+  const isHeld = useRef(false);
+  /** It turns by itself to what was chosen. */
+  const isGuided = useRef(false);
   const index = options.findIndex((option) => option.value === value);
 
   useEffect(() => {
     list.current?.scrollTo({ y: index * ROW, animated: isPlaced.current });
     isPlaced.current = true;
+    isGuided.current = true;
   }, [index]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => () => clearTimeout(roll.current?.timer), []);
+  // A button that takes what is chosen may be pressed before the wheel has come to rest.
+  useEffect(
+    () =>
+      touchStarts.add(() => {
+        // By then the wheel knows whether the finger is its own.
+        setTimeout(() => {
+          if (!isHeld.current && !isGuided.current) roll.current?.stop();
+          isHeld.current = false;
+        });
+      }),
+    [],
+  );
 
   const stopAt = (offset: number) => {
     const option = options[Math.round(offset / ROW)];
@@ -95,8 +116,14 @@ function Column({ name, value, options, onChange }: ColumnProps) {
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => stopAt(y), REST_MS);
+    clearTimeout(roll.current?.timer);
+    const stop = () => {
+      clearTimeout(roll.current?.timer);
+      roll.current = undefined;
+      isGuided.current = false;
+      stopAt(y);
+    };
+    roll.current = { timer: setTimeout(stop, REST_MS), stop };
   };
   return (
     <ScrollView
@@ -113,6 +140,10 @@ function Column({ name, value, options, onChange }: ColumnProps) {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      onTouchStart={() => {
+        isHeld.current = true;
+        isGuided.current = false;
+      }}
     >
       <View style={styles.row} />
       <View style={styles.row} />

@@ -1,6 +1,7 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { formatDate } from '../../foundation/dates';
+import { touchStarts } from '../../platform/input/touchStarts';
 import { pressBackdrop, pressBackKey, pressButton } from '../../testing/gestures';
 import { Calendar } from './Calendar';
 import { InputDate } from './InputDate';
@@ -101,6 +102,21 @@ test('an empty date field takes today as its sheet opens, then every change at o
     expect(screen.queryByRole('radio', { name: 'Maret' })).toBeNull();
     await pressButton('Lahir, 17 Maret 2026');
   }
+});
+
+test('"Pilih Tanggal" takes the day at which the wheel is, though it still rolls', async () => {
+  const onDate = jest.fn();
+  await render(<Birthday type="date-submit" onDate={onDate} />);
+  await pressButton('Lahir');
+  const wheel = screen.getByLabelText('Tanggal');
+  await fireEvent(wheel, 'touchStart');
+  await act(async () => touchStarts.notify());
+  await act(async () => jest.advanceTimersByTime(10));
+  await fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y: 8 * 44 + 10 } } });
+  await act(async () => touchStarts.notify());
+  await act(async () => jest.advanceTimersByTime(10));
+  await pressButton('Pilih Tanggal');
+  expect(onDate.mock.calls).toEqual([[dayOf(2026, 7, 9)]]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { FlatList, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { centred, lineBelow, makeStyles } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Press } from '../base/Press';
 
 type EmojiGridProps = {
@@ -26,17 +27,19 @@ export function EmojiGrid({ emojis, recent = [], onChoose, style }: EmojiGridPro
     </Press>
   );
   return (
-    <FlatList
-      style={style}
-      data={emojis}
-      numColumns={COLUMNS}
-      keyExtractor={(emoji) => emoji}
-      keyboardShouldPersistTaps="handled"
-      renderItem={({ item }) => cell(item)}
-      ListHeaderComponent={
-        recent.length > 0 ? <View style={styles.recent}>{recent.map(cell)}</View> : undefined
-      }
-    />
+    <QuickPresses>
+      <FlatList
+        style={style}
+        data={emojis}
+        numColumns={COLUMNS}
+        keyExtractor={(emoji) => emoji}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => cell(item)}
+        ListHeaderComponent={
+          recent.length > 0 ? <View style={styles.recent}>{recent.map(cell)}</View> : undefined
+        }
+      />
+    </QuickPresses>
   );
 }
 

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Image, Text, View, type TextStyle } from 'react-native';
 import { fonts, makeStyles, ubuntu } from '../../foundation/theme';
 import { links } from '../../platform/web/links';
+import { TextLink } from '../base/TextLink';
 import { parseHtml, type HtmlNode, type HtmlTag } from './parseHtml';
 
 type HtmlProps = {
@@ -150,9 +151,9 @@ function renderInline(nodes: HtmlNode[]): ReactNode {
 function Link({ address, nodes }: { address: string; nodes: HtmlNode[] }) {
   const styles = useStyles();
   return (
-    <Text role="link" style={styles.link} onPress={() => void links.open(address)}>
+    <TextLink style={styles.link} onPress={() => void links.open(address)}>
       {renderInline(nodes)}
-    </Text>
+    </TextLink>
   );
 }
 

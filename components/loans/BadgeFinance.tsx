@@ -1,6 +1,7 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconLoan } from '../../foundation/icons';
 import { edged, makeStyles, openSans, useColors } from '../../foundation/theme';
+import { TextLink } from '../base/TextLink';
 import { useFinancePage } from './useFinancePage';
 
 type BadgeFinanceProps = { type?: string; styleContainer?: StyleProp<ViewStyle> };
@@ -19,9 +20,9 @@ export function BadgeFinance({ type, styleContainer }: BadgeFinanceProps) {
         </Text>
         <Text style={styles.text}>
           {'Klik '}
-          <Text role="link" style={styles.link} onPress={openFinancePage}>
+          <TextLink style={styles.link} onPress={openFinancePage}>
             di sini
-          </Text>
+          </TextLink>
           {' untuk lihat informasi lengkapnya'}
         </Text>
       </View>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ImagePoSubmission } from '../../foundation/images';
 import { makeStyles, ubuntu } from '../../foundation/theme';
-import { useShownStep } from '../../platform/input/shownView';
 import { Illustration } from '../base/Illustration';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { FormMain } from '../fields/FormMain';
@@ -46,7 +45,6 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
   const { tenor, minimumTenor, isConfirmTenor, isLoading, onChangeTenor, onConfirmTenor } = props;
   const styles = useStyles();
   const texts = isConfirmTenor ? CONSENT : TENOR;
-  useShownStep(isConfirmTenor);
   const cancel = () => {
     onChangeTenor(0);
     onConfirmTenor(false);

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { makeStyles, row, ubuntu } from '../../foundation/theme';
 import { later } from '../base/Late';
 import { Press } from '../base/Press';
+import { TextLink } from '../base/TextLink';
 import { Tick } from '../base/Tick';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Sheet } from '../sheets/Sheet';
@@ -44,9 +45,9 @@ export function ModalLoanRegister(props: ModalLoanRegisterProps) {
             </Press>
             <Text style={styles.caption}>
               {'Saya sudah membaca dan menyetujui \n'}
-              <Text role="link" style={styles.link} onPress={props.openSnk}>
+              <TextLink style={styles.link} onPress={props.openSnk}>
                 Syarat & Ketentuan
-              </Text>
+              </TextLink>
               {' yang berlaku'}
             </Text>
           </View>

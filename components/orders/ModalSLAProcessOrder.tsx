@@ -7,6 +7,7 @@ import { SLAProcessOrderExample } from '../../foundation/illustrations';
 import { infoPreOrder } from '../../foundation/outsideLinks';
 import { makeStyles, ubuntu } from '../../foundation/theme';
 import { after } from '../../foundation/wait';
+import { TextLink } from '../base/TextLink';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ListNumber } from '../list/ListNumber';
 import { usePromptQueue } from '../presenter/promptQueue';
@@ -35,9 +36,9 @@ export function ModalSLAProcessOrder() {
     <>
       Jika produk tertentu memerlukan waktu diproses lebih dari 6 hari dapat mengaktifkan pre-order
       di halaman produk.{' '}
-      <Text role="link" style={styles.link} onPress={infoPreOrder}>
+      <TextLink style={styles.link} onPress={infoPreOrder}>
         Info selengkapnya
-      </Text>
+      </TextLink>
     </>,
   ];
   return (

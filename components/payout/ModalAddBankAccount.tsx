@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconCloseX } from '../../foundation/icons';
 import { makeStyles } from '../../foundation/theme';
-import { useShownStep } from '../../platform/input/shownView';
 import type { PayoutChannel } from '../../services/types/bank';
 import { Press } from '../base/Press';
 import { Spinner } from '../base/Spinner';
@@ -88,7 +87,6 @@ type ModalAddBankAccountProps = BankProps &
 export function ModalAddBankAccount(props: ModalAddBankAccountProps) {
   const { isPhaseTwo = false, uiWording, showSnackbar = false, customBackdrop } = props;
   const styles = useStyles();
-  useShownStep(isPhaseTwo);
   const close = () => props.onPressClose?.();
   return (
     <Sheet

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalParts, type ModalFrameProps } from '../../kit/modal/ModalFrame';
+import { FreshLayer } from '../../platform/input/pressPlaces';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { useKeptFoot } from '../notices/foot';
 import { useKeptPanel } from '../notices/panel';
@@ -12,7 +13,9 @@ export function KitModalFrame({ isOpen, onBack, children }: ModalFrameProps) {
   return (
     <View style={styles.screen}>
       <OwnLayer value={layer}>
-        <Measured layer={layer}>{children}</Measured>
+        <FreshLayer isOpen={isOpen}>
+          <Measured layer={layer}>{children}</Measured>
+        </FreshLayer>
       </OwnLayer>
       <NoticeLayer layer={layer} />
     </View>

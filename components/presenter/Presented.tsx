@@ -2,10 +2,12 @@ import { Component, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { centred, COLUMN, DIALOG, RoomProvider } from '../../foundation/theme';
 import { KeyboardRoom } from '../../platform/input/KeyboardRoom';
+import { FreshLayer } from '../../platform/input/pressPlaces';
 import { Modal, useModalQueue } from '../../platform/views/modals';
 import { useInsets } from '../base/useInsets';
 import { NoticeLayer } from '../notices/NoticeLayer';
 import { useKeptPanel } from '../notices/panel';
+import { Ground } from './Ground';
 import { DIM, Shade } from './Shade';
 import { KeepTouch } from './keepTouch';
 import { OwnLayer, pressBack, useLayer } from './layers';
@@ -89,41 +91,38 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: L
       aria-label={label}
       {...ownClicks}
     >
-      <View style={isOpen ? styles.screen : styles.leaving}>
-        <View style={StyleSheet.absoluteFill}>
-          <Animated.View style={[styles.fill, backdrop ?? styles.dark, { opacity }]} />
-        </View>
-        <View
-          testID="backdrop"
-          style={[StyleSheet.absoluteFill, { top: stillTop }]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={() => isOpen && onBackdrop?.()}
-        />
-        <KeyboardRoom
-          style={[styles.screen, styles[kind], kind === 'sheet' && { paddingTop: top }]}
-        >
-          <Animated.View
-            testID={testID}
-            // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
-            tabIndex={-1}
-            pointerEvents={isOpen ? 'auto' : 'box-only'}
-            onLayout={hasEdge && !isSpinner ? measure : undefined}
-            style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
-            {...handlers}
+      <FreshLayer>
+        <View style={isOpen ? styles.screen : styles.leaving}>
+          <View style={StyleSheet.absoluteFill}>
+            <Animated.View style={[styles.fill, backdrop ?? styles.dark, { opacity }]} />
+          </View>
+          <Ground style={{ top: stillTop }} onPress={() => isOpen && onBackdrop?.()} />
+          <KeyboardRoom
+            style={[styles.screen, styles[kind], kind === 'sheet' && { paddingTop: top }]}
           >
-            <KeepTouch value={keepTouch}>
-              <RoomProvider value={kind === 'dialog' ? DIALOG : COLUMN}>
-                <OwnLayer value={layer}>
-                  <KeepLast isKept={!isOpen}>{children}</KeepLast>
-                </OwnLayer>
-              </RoomProvider>
-            </KeepTouch>
-            <Shade layer={layer} />
-          </Animated.View>
-          <NoticeLayer layer={layer} />
-        </KeyboardRoom>
-        {Boolean(banner) && <View style={[styles.banner, { top }]}>{banner}</View>}
-      </View>
+            <Animated.View
+              testID={testID}
+              // Focus goes to the panel itself, so that no field of it opens the keyboard unasked.
+              tabIndex={-1}
+              pointerEvents={isOpen ? 'auto' : 'box-only'}
+              onLayout={hasEdge && !isSpinner ? measure : undefined}
+              style={[styles[`${kind}Panel`], style, panelMotion(motion, progress, offset)]}
+              {...handlers}
+            >
+              <KeepTouch value={keepTouch}>
+                <RoomProvider value={kind === 'dialog' ? DIALOG : COLUMN}>
+                  <OwnLayer value={layer}>
+                    <KeepLast isKept={!isOpen}>{children}</KeepLast>
+                  </OwnLayer>
+                </RoomProvider>
+              </KeepTouch>
+              <Shade layer={layer} />
+            </Animated.View>
+            <NoticeLayer layer={layer} />
+          </KeyboardRoom>
+          {Boolean(banner) && <View style={[styles.banner, { top }]}>{banner}</View>}
+        </View>
+      </FreshLayer>
     </Modal>
   );
 }

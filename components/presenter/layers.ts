@@ -1,6 +1,5 @@
 import { createContext, use, useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
 import { ScreenSheets } from '../../core/navigation/screenSheets';
-import { viewChanged } from '../../platform/input/shownView';
 import { listeners } from '../../platform/listeners';
 
 type Layer = {
@@ -88,11 +87,6 @@ export function useLayer(
   useEffect(() => {
     setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen } : layer)));
   }, [id, isOpen]);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    viewChanged(true);
-    return () => viewChanged();
-  }, [isOpen]);
   useEffect(() => sheets.add(), [sheets]);
   return id;
 }

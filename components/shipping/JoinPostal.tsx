@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { analyticsShipSubs } from '../../core/reporting/analytics';
 import { handleSubsPOSJoin } from '../../foundation/outsideLinks';
 import { makeStyles, openSans } from '../../foundation/theme';
+import { TextLink } from '../base/TextLink';
 
 /** The postal courier's offer to sellers. */
 export function JoinPostal() {
@@ -9,9 +10,9 @@ export function JoinPostal() {
   return (
     <Text style={styles.text}>
       {'Gabung jadi member PosAja, dapatkan cashbacknya! '}
-      <Text role="link" style={styles.link} onPress={() => handleSubsPOSJoin(analyticsShipSubs)}>
+      <TextLink style={styles.link} onPress={() => handleSubsPOSJoin(analyticsShipSubs)}>
         Bergabung
-      </Text>
+      </TextLink>
     </Text>
   );
 }

@@ -7,6 +7,7 @@ import { getShipsubsDiffStatus } from '../../foundation/orderShipping';
 import { infoShippingSubscription } from '../../foundation/outsideLinks';
 import { makeStyles, openSans, row, useRoom } from '../../foundation/theme';
 import type { ShipsubsCourier } from '../../services/types/courierOffers';
+import { TextLink } from '../base/TextLink';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { EmptyList } from '../list/EmptyList';
 import { WrapperLoadList } from '../list/WrapperLoadList';
@@ -110,9 +111,9 @@ function MoreAboutCosts() {
       <IconHelp width={16} height={16} />
       <Text style={styles.text}>
         Info biaya pengiriman selengkapnya
-        <Text role="link" style={styles.link} onPress={infoShippingSubscription}>
+        <TextLink style={styles.link} onPress={infoShippingSubscription}>
           {' baca di sini'}
-        </Text>
+        </TextLink>
       </Text>
     </View>
   );

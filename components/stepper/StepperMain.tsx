@@ -3,7 +3,6 @@ import { ScrollView, View, type ScrollViewInstance } from 'react-native';
 import { goingBack } from '../../core/navigation/leftScreens';
 import { nav } from '../../core/navigation/navigation';
 import { makeStyles } from '../../foundation/theme';
-import { useShownStep } from '../../platform/input/shownView';
 import { Wrapper } from '../base/Wrapper';
 import { Stepper } from './Stepper';
 
@@ -31,7 +30,6 @@ export function StepperMain({ data = [], current = 0, onStepperChange }: Stepper
   const styles = useStyles();
   const [params, setParams] = useState<Readonly<Record<number, unknown>>>({});
   const page = useRef<ScrollViewInstance>(null);
-  useShownStep(current);
   const show = (index: number) => {
     // All steps scroll with the same page.
     page.current?.scrollTo({ y: 0, animated: false });

@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, DIALOG, useRoom } from '../../foundation/theme';
 import { after } from '../../foundation/wait';
 import { keepInView } from '../../platform/input/scrollIntoView';
 import { measureInFrame, useFrame } from '../../platform/views/frame';
 import { useInsets } from '../base/useInsets';
+import { Ground } from '../presenter/Ground';
 import { Presented } from '../presenter/Presented';
 import { useIsOnTop } from '../presenter/layers';
 import { placeBubble, type Area } from './placeBubble';
@@ -77,12 +78,7 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
   const isAbove = side === 'top';
   return (
     <View style={styles.screen}>
-      <View
-        testID="backdrop"
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => props.onPressBeside?.()}
-      >
+      <Ground onPress={() => props.onPressBeside?.()}>
         <View
           style={[
             styles.shade,
@@ -95,7 +91,7 @@ function Light(props: Omit<SpotlightProps, 'visible' | 'label'>) {
             },
           ]}
         />
-      </View>
+      </Ground>
       <View
         style={[styles.place, isAbove && styles.above, { left: edge + left, top, width, height }]}
       >

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
 import { makeStyles, outlined, palettes, row } from '../../foundation/theme';
+import { TextLink } from '../base/TextLink';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
 import { Spotlight } from './Spotlight';
@@ -87,9 +88,9 @@ function Bubble(props: TooltipWalkthroughProps) {
           <Text style={styles.description}>
             {description}
             {Boolean(descLink) && (
-              <Text role="link" style={styles.link} onPress={infoSaldoRefund}>
+              <TextLink style={styles.link} onPress={infoSaldoRefund}>
                 {` ${descLink}`}
-              </Text>
+              </TextLink>
             )}
           </Text>
         )}

@@ -8,7 +8,6 @@ import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
 import { lineBelow, makeStyles, row } from '../../foundation/theme';
-import { useShownStep } from '../../platform/input/shownView';
 import { firstMissing } from './form/firstMissing';
 import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
@@ -45,7 +44,6 @@ function Wizard(params: WizardParams) {
   );
 
   const isSecond = form.steps.value;
-  useShownStep(isSecond);
   const missing = firstMissing(form);
   const show = (second: boolean) => {
     change('steps', second);

@@ -5,6 +5,7 @@ import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { IconRotate } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { CropArea } from './editor/CropArea';
 import { useImageEditor } from './editor/useImageEditor';
 
@@ -37,13 +38,15 @@ export function ImageEditor({ route }: ScreenProps<'image-editor'>) {
         </View>
       )}
       <View style={styles.rotate}>
-        <ButtonText
-          title="Putar"
-          disabled={!picture}
-          iconLeft={<IconRotate width={16} height={16} color={text} />}
-          style={styles.label}
-          onPress={editor.rotate}
-        />
+        <QuickPresses>
+          <ButtonText
+            title="Putar"
+            disabled={!picture}
+            iconLeft={<IconRotate width={16} height={16} color={text} />}
+            style={styles.label}
+            onPress={editor.rotate}
+          />
+        </QuickPresses>
       </View>
     </Page>
   );

@@ -1,13 +1,7 @@
 import { use, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Image,
-  Pressable,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { Animated, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Pressable } from '../../platform/input/Pressable';
 import { Modal, useModalQueue } from '../../platform/views/modals';
 import { Space } from '../Space';
 import { VornaText } from '../VornaText';

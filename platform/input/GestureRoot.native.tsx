@@ -1,6 +1,7 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { beginTouch, cancelTouch, endTouch } from './hurriedTouch';
+import { beginTouch, cancelTouch, endTouch, forgetTouch } from './doublePress';
+import { touchStarts } from './touchStarts';
 
 const spotOf = ({ nativeEvent }: GestureResponderEvent) => ({
   x: nativeEvent.pageX,
@@ -8,14 +9,21 @@ const spotOf = ({ nativeEvent }: GestureResponderEvent) => ({
   at: nativeEvent.timestamp,
 });
 
-/** The gesture system's own frame around the app. It keeps hurried touches to itself. */
+/** The gesture system's own frame around the app. It follows the finger, to know double presses. */
 export function GestureRoot(props: ViewProps) {
   return (
     <GestureHandlerRootView
       {...props}
-      // The phone counts its touches' times from elsewhere.
-      onStartShouldSetResponderCapture={(event) => beginTouch(spotOf(event), performance.now())}
-      onTouchEnd={(event) => endTouch(spotOf(event))}
+      onStartShouldSetResponderCapture={(event) => {
+        beginTouch(spotOf(event), performance.now());
+        touchStarts.notify();
+        return false;
+      }}
+      // What was pressed has heard of it by now.
+      onTouchEnd={(event) => {
+        endTouch(spotOf(event));
+        forgetTouch();
+      }}
       onTouchCancel={cancelTouch}
     />
   );

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { dropHurriedPresses } from './hurriedClick';
+import { followFingers } from './followFingers';
 
 /** A browser has its gestures already. */
 export function GestureRoot(props: ViewProps) {
-  useEffect(dropHurriedPresses, []);
+  useEffect(followFingers, []);
   return <View {...props} />;
 }

@@ -58,7 +58,13 @@ export const seeNo = (name: Name) => until(`${name} is still there`, () => !sees
 
 type Touch = { heldMs?: number; down?: number };
 
-/** One touch at the place that all views have, which may move down from there. */
+/** How far down the finger is: all views have the same place, but hands move on between presses. */
+let height = 0;
+const moveOn = () => {
+  height = (height + 50) % 500;
+};
+
+/** One touch, which may move down. */
 async function touch(view: View, { heldMs = 60, down = 0 }: Touch = {}) {
   const around = seen().get(view) ?? [];
   if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {
@@ -69,7 +75,7 @@ async function touch(view: View, { heldMs = 60, down = 0 }: Touch = {}) {
     identifier: 0,
     target: view.tag,
     pageX: 20,
-    pageY: 20,
+    pageY: height,
     locationX: 5,
     locationY: 5,
   };
@@ -89,9 +95,21 @@ export async function press(name: Name) {
   begin(`a press on ${name}`);
   await see(name);
   await later(REACTION_MS);
+  moveOn();
   await touch(await see(name));
   await later(400);
   log(`press ${name}`);
+}
+
+/** Touches the tick box before this text, which can't be pressed itself. */
+export async function tick(name: Name) {
+  begin(`a tick at ${name}`);
+  await see(name);
+  moveOn();
+  const box = [...seen().keys()].find(fits(name));
+  if (box) await touch(box);
+  await later(400);
+  log(`tick ${name}`);
 }
 
 /** Draws down what has this text or label. */
@@ -99,20 +117,28 @@ export async function pullDown(name: Name) {
   begin(`a swipe down on ${name}`);
   await see(name);
   await later(REACTION_MS);
+  moveOn();
   await touch(await see(name), { down: 200 });
   await later(400);
   log(`pull down ${name}`);
 }
 
-/** Five touches by a finger that doesn't wait: each meets the last of these that shows by then. */
-export async function hurry(names: [Name, ...Name[]], heldMs?: number) {
+type Hurry = { touches?: number; pauseMs?: number; heldMs?: number; reactionMs?: number };
+
+/**
+ * Touches of a finger that doesn't wait and stays where it is: each meets the last of these that
+ * shows by then.
+ */
+export async function hurry(names: [Name, ...Name[]], how: Hurry = {}) {
+  const { touches = 5, pauseMs = 60, heldMs, reactionMs = REACTION_MS } = how;
   begin(`hurried touches on ${names[0]}`);
   await see(names[0]);
-  await later(REACTION_MS);
-  for (let count = 0; count < 5; count += 1) {
+  await later(reactionMs);
+  moveOn();
+  for (let count = 0; count < touches; count += 1) {
     const view = names.map(find).findLast((found) => found !== undefined);
     if (view) await touch(view, { heldMs });
-    await later(60);
+    await later(pauseMs);
   }
   await later(400);
   log(`hurry on ${names[0]}`);
@@ -129,6 +155,7 @@ const seeField = (name: Name) =>
 /** Touches the field with this label or placeholder, which may be the name of other things, too. */
 export async function pressField(name: Name) {
   begin(`a press on the field ${name}`);
+  moveOn();
   await touch(await seeField(name));
   await later(REACTION_MS);
 }

@@ -5,7 +5,6 @@ import { useAppDispatch } from '../../../core/state/appState';
 import { IconArrowLeft } from '../../../foundation/icons';
 import { disc, makeStyles, outlined, useRoom } from '../../../foundation/theme';
 import { after } from '../../../foundation/wait';
-import { useShownStep } from '../../../platform/input/shownView';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
 import { Sheet } from '../../sheets/Sheet';
@@ -43,7 +42,6 @@ function Example() {
   const state = useModalSelfShipment();
   const tours = useWalkthroughSelfShipment(state.stepperActive);
   const Step = STEPS[state.stepperActive];
-  useShownStep(state.stepperActive);
   return (
     <ShownBubble value={tours.bubble}>
       {/* The buttons stay in reach, and their tips in view. */}

@@ -3,6 +3,7 @@ import { IconCalendar } from '../../../foundation/icons';
 import { goToDjpOnline } from '../../../foundation/outsideLinks';
 import { makeStyles, outlined, row } from '../../../foundation/theme';
 import { Press } from '../../base/Press';
+import { TextLink } from '../../base/TextLink';
 import { PdfBox } from '../../upload/PdfBox';
 import type { TaxUpload } from './useBottomSheetTaxUpload';
 
@@ -16,9 +17,9 @@ export function TaxUploader(upload: TaxUpload) {
       <Text style={styles.text}>
         Faktur pajak akan diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai
         tanggal invoice. Generate faktur pajak Anda{' '}
-        <Text role="link" style={styles.link} onPress={goToDjpOnline}>
+        <TextLink style={styles.link} onPress={goToDjpOnline}>
           disini
-        </Text>
+        </TextLink>
       </Text>
       <PdfBox
         name={documentName}

@@ -4,7 +4,6 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../components/dates/Calendar';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { makeStyles } from '../../../foundation/theme';
-import { useShownStep } from '../../../platform/input/shownView';
 import { isFiltered, METHODS, type SaleFilter } from '../saleFilter';
 import { MethodField, RangeField, StatusField } from './FilterFields';
 
@@ -27,7 +26,6 @@ export function ModalFilterKasir(props: ModalFilterKasirProps) {
     choices.range ?? { start: null, end: null },
   );
   const { start, end } = days;
-  useShownStep(isCalendarShown);
   const submitDays = () => {
     if (start && end) onChoose({ range: { start, end } });
     setCalendarShown(false);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { IconMinus, IconPlus } from '../../../foundation/icons/controls';
 import { makeStyles, outlined, row } from '../../../foundation/theme';
+import { QuickPresses } from '../../../platform/input/pressPlaces';
 
 type QuantityStepperProps = {
   onMinus: () => void;
@@ -22,25 +23,27 @@ export function QuantityStepper({
 }: QuantityStepperProps) {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <ButtonIcon
-        icon={<IconMinus />}
-        onPress={onMinus}
-        disabled={isLeast}
-        look="square"
-        style={styles.step}
-        label="Kurangi satu"
-      />
-      {children}
-      <ButtonIcon
-        icon={<IconPlus />}
-        onPress={onPlus}
-        disabled={isMost}
-        look="square"
-        style={styles.step}
-        label="Tambah satu"
-      />
-    </View>
+    <QuickPresses>
+      <View style={styles.box}>
+        <ButtonIcon
+          icon={<IconMinus />}
+          onPress={onMinus}
+          disabled={isLeast}
+          look="square"
+          style={styles.step}
+          label="Kurangi satu"
+        />
+        {children}
+        <ButtonIcon
+          icon={<IconPlus />}
+          onPress={onPlus}
+          disabled={isMost}
+          look="square"
+          style={styles.step}
+          label="Tambah satu"
+        />
+      </View>
+    </QuickPresses>
   );
 }
 

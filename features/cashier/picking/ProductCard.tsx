@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconDeleteCounter } from '../../../foundation/icons/controls';
 import { IconFavActive, IconFavInActive2 } from '../../../foundation/icons/signs';
 import { makeStyles, row } from '../../../foundation/theme';
-import { viewChanged } from '../../../platform/input/shownView';
 import type { ProductListItem } from '../../../services/types/product';
 import { priceText } from '../money';
 import { QuantityStepper } from '../parts/QuantityStepper';
@@ -79,11 +78,7 @@ export function useCartEntry(product: ProductListItem) {
   const dispatch = useAppDispatch();
   const first = { product_id, quantity: 1, data: { data: product } };
   const quantity = useAppSelector(selectQuantityOf(product_id));
-  const remove = () => {
-    // "Tambah" comes up under the finger, and quick presses would go on with it.
-    viewChanged();
-    dispatch(changeEntry(product_id, { tipe: 'delete' }));
-  };
+  const remove = () => dispatch(changeEntry(product_id, { tipe: 'delete' }));
   return {
     quantity,
     add: () => dispatch(handleAddProduct({ tipe: 'first', data: first })),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { TextLink } from '../../../components/base/TextLink';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { ListNumber } from '../../../components/list/ListNumber';
@@ -107,9 +108,9 @@ function InfoBUMN({ listBumn, onPressClose }: InfoBUMNProps) {
       <IconWarningBlue />
       <Text style={styles.text}>
         {'Fitur ini baru tersedia untuk transaksi dari '}
-        <Text role="link" style={styles.link} onPress={() => setOpen(true)}>
+        <TextLink style={styles.link} onPress={() => setOpen(true)}>
           daftar BUMN berikut.
-        </Text>
+        </TextLink>
       </Text>
       <ButtonIcon icon={<IconCloseX />} onPress={onPressClose} label="Tutup info" />
       <Sheet visible={isOpen} title="BUMN yang berpartisipasi" onClose={() => setOpen(false)}>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
+import { TextLink } from '../../../components/base/TextLink';
 import { formatDate } from '../../../foundation/dates';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
@@ -113,9 +114,9 @@ function Step({ log, isLatest, isFirst, onPressCallCS }: StepProps) {
         {status === 'Failed' && reason !== WRONG_ACCOUNT ? (
           <Text style={styles.detailText}>
             {'Tarik Saldo Anda gagal, silahkan '}
-            <Text role="link" style={styles.link} onPress={onPressCallCS}>
+            <TextLink style={styles.link} onPress={onPressCallCS}>
               hubungi CS
-            </Text>
+            </TextLink>
             {' untuk info lebih lanjut.'}
           </Text>
         ) : (

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, Text, View, type ImageSourcePropType } from 'react-native';
+import { ScrollView, View, type ImageSourcePropType } from 'react-native';
 import { Illustration } from '../../../components/base/Illustration';
+import { TextLink } from '../../../components/base/TextLink';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalApplyWhitelist } from '../../../components/loans/ModalApplyWhitelist';
@@ -23,9 +24,9 @@ export function IncompleteDocument({ page }: { page: string }) {
         <>
           {'Silakan lengkapi persyaratan dokumen untuk dapat menggunakan fitur ini. '}
           {'Klik di sini untuk melihat persyaratan dokumen: '}
-          <Text role="link" style={styles.link} onPress={openFinancePage}>
+          <TextLink style={styles.link} onPress={openFinancePage}>
             Lihat Selengkapnya.
-          </Text>
+          </TextLink>
         </>
       }
       button="Lengkapi Dokumen"

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { TextLink } from '../../../components/base/TextLink';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { BadgeLoanPage } from '../../../components/loans/BadgeLoanPage';
@@ -119,9 +120,9 @@ function NoLoans() {
       description={
         <>
           {'Klik di sini untuk mengetahui '}
-          <Text role="link" style={styles.link} onPress={() => nav.navigate('loan-available')}>
+          <TextLink style={styles.link} onPress={() => nav.navigate('loan-available')}>
             Pinjaman Tersedia
-          </Text>
+          </TextLink>
           {' yang memenuhi syarat bagi Anda.'}
         </>
       }

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { TextLink } from '../../../components/base/TextLink';
 import { useStyles } from '../../../components/orders/styles';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -23,9 +24,9 @@ export function NsfpAlert() {
         <IconCloseCircleRed />
         <Text style={styles.nsfpText}>
           {'NSFP Habis. Silakan '}
-          <Text role="link" style={styles.nsfpLink} onPress={open}>
+          <TextLink style={styles.nsfpLink} onPress={open}>
             Tambah NSFP
-          </Text>
+          </TextLink>
         </Text>
       </View>
     </View>

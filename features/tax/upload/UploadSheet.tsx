@@ -7,7 +7,6 @@ import { IconPdf } from '../../../foundation/icons';
 import { formatNpwp } from '../../../foundation/numbers';
 import { makeStyles, row } from '../../../foundation/theme';
 import { VornaAlert, VornaText } from '../../../kit';
-import { useShownStep } from '../../../platform/input/shownView';
 import { Questions } from '../activation/Questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
 import type { SellerNpwp } from '../types';
@@ -17,7 +16,6 @@ import { CertificateForm } from './CertificateForm';
 export function UploadSheet({ action, view }: TaxInvoice) {
   const isOpen = useViewStore(view, ({ modalUpload }) => modalUpload);
   const isForm = useViewStore(view, ({ step }) => step === 2);
-  useShownStep(isForm);
   const isSending = useViewStore(view, ({ isLoading }) => isLoading);
   const isComplete = useViewStore(view, ({ newCertificate }) => {
     const { file, passphrase, city, signer, signatoryPosition } = newCertificate;

@@ -12,7 +12,7 @@ export async function road() {
   await press(/^1 Produk .[4-6] item/);
   await hurry(['Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran']);
   await see('Pembayaran Cash');
-  await hurry(['Sudah Bayar', 'Saya Sudah Menerima Pembayaran'], HELD_MS);
+  await hurry(['Sudah Bayar', 'Saya Sudah Menerima Pembayaran'], { heldMs: HELD_MS });
   await press('Saya Sudah Menerima Pembayaran');
 
   await press('Download laporan');

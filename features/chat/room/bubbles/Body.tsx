@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { FileImage } from '../../../../components/base/FileImage';
 import { Press } from '../../../../components/base/Press';
 import { SafeImage } from '../../../../components/base/SafeImage';
+import { TextLink } from '../../../../components/base/TextLink';
 import { MediaViewer } from '../../../../components/media/MediaViewer';
 import { useNav } from '../../../../core/navigation/navigation';
 import { setImageUrl } from '../../../../foundation/files';
@@ -41,13 +42,9 @@ function PlainText({ text }: { text: string }) {
   const id = linkedProduct(text);
   if (!id) return <Text style={styles.text}>{text}</Text>;
   return (
-    <Text
-      role="link"
-      style={[styles.text, styles.link]}
-      onPress={() => nav.navigate('detail', { id })}
-    >
+    <TextLink style={[styles.text, styles.link]} onPress={() => nav.navigate('detail', { id })}>
       {text}
-    </Text>
+    </TextLink>
   );
 }
 

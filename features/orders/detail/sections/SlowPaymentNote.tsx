@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { TextLink } from '../../../../components/base/TextLink';
 import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { useStyles } from '../../../../components/orders/styles';
 import { CODE_QRIS_CARD_EWALLET } from '../../../../foundation/orderStatus';
@@ -14,9 +14,9 @@ export function SlowPaymentNote({ method = '' }: { method?: string }) {
   if (!CODE_QRIS_CARD_EWALLET.includes(method)) return null;
   return (
     <>
-      <Text role="link" style={labelWarningMethod} onPress={() => setOpen(true)}>
+      <TextLink style={labelWarningMethod} onPress={() => setOpen(true)}>
         Metode ini diproses lebih lama
-      </Text>
+      </TextLink>
       <ModalMain
         visible={isOpen}
         title="Informasi Pembayaran"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { NoticeBox } from '../../../../components/badges/NoticeBox';
+import { TextLink } from '../../../../components/base/TextLink';
 import { BadgeOrderLimit } from '../../../../components/orders/BadgeOrderLimit';
 import { TempoInfo } from '../../../../components/orders/TempoInfo';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
@@ -52,9 +53,9 @@ function TempoBar() {
         <Text style={styles.title}>Menggunakan Pembayaran Tempo</Text>
         <Text style={styles.text}>
           {'Transaksi ini menggunakan pembayaran tempo. '}
-          <Text role="link" style={styles.link} onPress={explain}>
+          <TextLink style={styles.link} onPress={explain}>
             Selengkapnya disini!
-          </Text>
+          </TextLink>
         </Text>
       </NoticeBox>
       <TempoInfo visible={isExplained} onClose={() => setExplained(false)} />

@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { TextLink } from '../../../../components/base/TextLink';
 import { useNav } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
 import { Notice } from '../sections/Notice';
@@ -24,9 +25,9 @@ export function FeeNotice({ isNewFee, before, end = '' }: FeeNoticeProps) {
   return (
     <Notice withoutIcon>
       {isNewFee ? change : before}
-      <Text role="link" style={styles.link} onPress={() => nav.navigate('managementFee')}>
+      <TextLink style={styles.link} onPress={() => nav.navigate('managementFee')}>
         {' Lihat Selengkapnya'}
-      </Text>
+      </TextLink>
     </Notice>
   );
 }

@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { TextLink } from '../../../../../components/base/TextLink';
 import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles, openSans } from '../../../../../foundation/theme';
@@ -15,9 +16,9 @@ export const DELIVERY_DESC_STATUS: readonly number[] = [
 export function DeliveryDescription({ order, facts, operations }: OrderViewProps) {
   const styles = useStyles();
   const template = FEATURE_FLAG.DELIVERY_DOCUMENT && (
-    <Text role="link" style={styles.link} onPress={operations.goToTemplateDeliveryDoc}>
+    <TextLink style={styles.link} onPress={operations.goToTemplateDeliveryDoc}>
       Unduh Template Di Sini
-    </Text>
+    </TextLink>
   );
   if (order.status?.id === STEP.IN_PROCESS && facts.isServiceOrder) {
     return (
