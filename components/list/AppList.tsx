@@ -61,6 +61,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
     hasMore,
     failure,
     onRefresh,
+    reload: _reload,
     onEndReached,
     onRetry,
     empty,
@@ -73,8 +74,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
   } = props;
   const { secondary } = useColors();
   const { gap, ...content } = useContentStyle(contentContainerStyle);
-  const isBusy = isLoading || isLoadingMore || isRefreshing;
-  const pages = usePages({ data, hasMore, isBusy, failure, onEndReached });
+  const pages = usePages({ data, hasMore, failure, onEndReached });
   // What loads beside a list that has failed would mostly fail, too, out of the seller's sight.
   usePageLoad(isLoading || (failure !== undefined && !data));
   return (
@@ -111,7 +111,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
       renderItem={(info) => (
         <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={extraData} />
       )}
-      onEndReached={pages.onEndReached}
+      onEndReached={onEndReached}
       refreshControl={
         onRefresh && (
           <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={secondary} />

@@ -7,7 +7,7 @@ export function rowId(row: unknown): Id {
 }
 
 /**
- * A list's rows after an answer with its first page, or with a further one. A row that says the
+ * A list's rows after an answer with its first pages, or with a further one. A row that says the
  * same as before stays the same record, so that nothing renders it again; one that newer rows have
  * pushed onto the next page meanwhile doesn't show twice, and an empty one not at all.
  */
@@ -17,13 +17,15 @@ export function joinRows<Row>(
   { isMore, idOf = rowId }: { isMore: boolean; idOf?: (row: Row) => Id },
 ): readonly Row[] {
   const known = new Map(held.map((row) => [idOf(row), row]));
-  const rows = received.filter(Boolean).map((row) => {
-    const before = idOf(row) === undefined ? undefined : known.get(idOf(row));
-    if (!before || before === row) return row;
-    return JSON.stringify(before) === JSON.stringify(row) ? before : row;
+  const ids = new Set<Id>();
+  const rows = received.flatMap((row) => {
+    const id = row ? idOf(row) : undefined;
+    if (!row || ids.has(id)) return [];
+    if (id === undefined) return row;
+    ids.add(id);
+    const before = known.get(id);
+    return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
   if (!isMore) return rows;
-  const ids = new Set(rows.map(idOf));
-  ids.delete(undefined);
   return [...held.filter((row) => !ids.has(idOf(row))), ...rows];
 }

@@ -80,7 +80,6 @@ function Orders(props: OrdersProps) {
       ) : (
         <AppList
           {...rows}
-          isRefreshing={props.refreshing}
           onRefresh={onRefresh}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}

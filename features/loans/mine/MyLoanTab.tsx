@@ -22,11 +22,11 @@ type MyLoanTabProps = {
   isPo: boolean;
   /** The introduction is above the loans, not above the tabs. */
   hasIntro: boolean;
-} & Pick<MyLoans, 'refreshing' | 'refresh'>;
+} & Pick<MyLoans, 'refresh'>;
 
 /** The loans of one kind, under what is still to be paid for them. */
 export function MyLoanTab(props: MyLoanTabProps) {
-  const { data, loans, isPo, hasIntro, refreshing, refresh } = props;
+  const { data, loans, isPo, hasIntro, refresh } = props;
   const nav = useNav();
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
@@ -45,7 +45,6 @@ export function MyLoanTab(props: MyLoanTabProps) {
     <>
       <AppList
         {...loans.rows}
-        isRefreshing={refreshing}
         onRefresh={refresh}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
@@ -66,7 +65,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
   );
 }
 
-type HeadProps = Omit<MyLoanTabProps, 'refreshing' | 'refresh'>;
+type HeadProps = Omit<MyLoanTabProps, 'refresh'>;
 
 function Head({ data, loans, isPo, hasIntro }: HeadProps) {
   const styles = useStyles();

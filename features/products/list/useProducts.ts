@@ -19,10 +19,10 @@ export function useProducts(status: number | undefined, reloads: number) {
     rows: ({ products }) => products,
     refused: lacksSuccess,
   });
-  const find = (next: Search) => findIn(list, [search, setSearch], next);
+  const find = (next: Search) => findIn(list.onRefresh, [search, setSearch], next);
 
   const seen = useRef(reloads);
-  const reload = useEffectEvent(() => find(ALL));
+  const reload = useEffectEvent(() => findIn(list.reload, [search, setSearch], ALL));
   useEffect(() => {
     if (seen.current !== reloads) reload();
     seen.current = reloads;
