@@ -91,23 +91,18 @@ export function useListLoads<Data>(loads: Loads<Data>) {
     setProgress({ search, isShown, running: kind });
     void run(kind, isLatest);
   };
+  const hasMore = isShown && loads.hasMore;
+  const isNextDue = hasMore && endOf === rows && !running && failure === undefined;
+  const next = isHeld ? undefined : (due ?? (isNextDue ? 'loadmore' : undefined));
   const follow = useEffectEvent((kind: ListLoad) => {
     setDue(undefined);
+    if (kind === 'loadmore') setEndOf(undefined);
     start(kind);
   });
   useEffect(() => {
-    if (due && !isHeld) follow(due);
-  }, [due, isHeld]);
-
-  const hasMore = isShown && loads.hasMore;
-  const isNextDue = hasMore && endOf === rows && !running && !isHeld && failure === undefined;
-  const loadNext = useEffectEvent(() => {
-    setEndOf(undefined);
-    start('loadmore');
-  });
-  useEffect(() => {
-    if (isNextDue) loadNext();
-  }, [isNextDue]);
+    const loadNext = async (kind: ListLoad) => follow(kind);
+    if (next) void loadNext(next);
+  }, [next]);
 
   // A message may keep these long after their render: they load what shows by then.
   const latestStart = useLatest(start);
