@@ -32,6 +32,9 @@ export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> &
     skeleton?: ReactNode;
   };
 
+/** Rows that come or go above those in view don't push them away; at its start a list shows them. */
+const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+
 const keyOf = (row: unknown, index: number) => String(rowId(row) ?? index);
 
 type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
@@ -95,6 +98,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
       }
       onEndReachedThreshold={0.4}
       windowSize={7}
+      maintainVisibleContentPosition={list.inverted ? undefined : KEEPS_PLACE}
       {...list}
       extraData={extraData}
       onLayout={(event) => {

@@ -6,6 +6,19 @@ export function rowId(row: unknown): Id {
   return _id ?? id;
 }
 
+const keys = new WeakMap<object, string>();
+let count = 0;
+
+/**
+ * For rows without an id, which `joinRows` keeps as long as they say the same: with this as its
+ * `keyExtractor` a list also knows them again when others have come before them.
+ */
+export function recordKey(row: object) {
+  const key = keys.get(row) ?? `record ${(count += 1)}`;
+  keys.set(row, key);
+  return key;
+}
+
 /**
  * A list's rows after an answer with its first pages, or with a further one. A row that says the
  * same as before stays the same record, so that nothing renders it again; one that newer rows have
@@ -16,16 +29,15 @@ export function joinRows<Row>(
   received: readonly Row[],
   { isMore, idOf = rowId }: { isMore: boolean; idOf?: (row: Row) => Id },
 ): readonly Row[] {
-  const known = new Map(held.map((row) => [idOf(row), row]));
-  const ids = new Set<Id>();
+  const nameOf = (row: Row) => idOf(row) ?? JSON.stringify(row);
+  const known = new Map(held.map((row) => [nameOf(row), row]));
+  const names = new Set<Id>();
   const rows = received.flatMap((row) => {
-    const id = row ? idOf(row) : undefined;
-    if (!row || ids.has(id)) return [];
-    if (id === undefined) return row;
-    ids.add(id);
-    const before = known.get(id);
+    if (!row || names.has(nameOf(row))) return [];
+    const name = nameOf(row);
+    names.add(name);
+    const before = known.get(name);
     return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
-  if (!isMore) return rows;
-  return [...held.filter((row) => !ids.has(idOf(row))), ...rows];
+  return isMore ? [...held.filter((row) => !names.has(nameOf(row))), ...rows] : rows;
 }

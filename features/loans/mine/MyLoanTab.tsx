@@ -7,6 +7,7 @@ import { CardSummaryLoan } from '../../../components/loans/CardSummaryLoan';
 import { FilterLoan } from '../../../components/loans/FilterLoan';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
+import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { LoadError } from '../parts/LoadError';
@@ -46,6 +47,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
       <AppList
         {...loans.rows}
         onRefresh={refresh}
+        keyExtractor={recordKey}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} hasIntro={hasIntro} />}
