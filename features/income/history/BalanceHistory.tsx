@@ -33,6 +33,7 @@ export function BalanceHistory(props: BalanceHistoryProps) {
     <AppList
       {...{ data, failure, isLoadingMore, hasMore, onEndReached, onRetry }}
       empty={isLoading ? <Waiting /> : <EmptyList title="Belum Ada Riwayat" />}
+      testID="income"
       keyExtractor={recordKey}
       ListHeaderComponent={header}
       contentContainerStyle={styles.list}
