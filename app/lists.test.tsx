@@ -48,7 +48,11 @@ const LISTS: Record<string, List> = {
     route: 'detailReview',
     params: (app) => ({ productId: productOf(app), productName: 'Produk' }),
   },
-  '/reviews?limit=10': { route: 'detail', params: (app) => ({ id: productOf(app) }) },
+  '/reviews?limit=10': {
+    route: 'detail',
+    params: (app) => ({ id: productOf(app) }),
+    isCovered: true,
+  },
 };
 
 type Paging = { nextPage?: number | null; hasNextPage?: boolean };

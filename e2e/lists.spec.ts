@@ -91,7 +91,7 @@ const CASES: Record<string, Case> = {
     goes: ({ market }) => market.account().orders.shift(),
     async deed(app) {
       await pressLow(app, 'orders-', 'Terima Pesanan');
-      await app.getByText('Saya mengerti dan setuju dengan ketentuan ini.').click();
+      await app.getByRole('checkbox').last().click();
       await button(app, 'Terima Pesanan').last().click();
       await expect(app.getByText('Berhasil mengubah status pesanan.')).toBeVisible();
     },
@@ -139,7 +139,8 @@ for (const [name, one] of Object.entries(CASES)) {
     /** The list loads all its pages at once, and nothing moves. */
     async function expectStill(isOld = false) {
       await app.waitForTimeout(3 * SLOW_MS);
-      expect(pages()).toEqual(isOld ? [] : all);
+      // Each goes by a connection of its own.
+      expect(pages().toSorted((a, b) => a - b)).toEqual(isOld ? [] : all);
       const frames = await app.evaluate(() => seen);
       const rows = frames.map(({ text, top }) => `${one.row.exec(text)?.[0]} at ${top}`);
       expect(rows.length).toBeGreaterThan(30);

@@ -98,7 +98,12 @@ function withRowsOf<Part>(before: Part, next: Part): Part {
   if (!isHolder(before)) return next;
   // An empty page may come without its list.
   if (!isHolder(next)) return before;
-  if (Array.isArray(before)) return (Array.isArray(next) ? [...before, ...next] : before) as Part;
+  if (Array.isArray(before)) {
+    // New rows may have pushed one onto the next page just now. Not all have an id to tell by.
+    const said = new Set(before.map((row) => JSON.stringify(row)));
+    const isNew = (row: unknown) => !said.has(JSON.stringify(row));
+    return (Array.isArray(next) ? [...before, ...next.filter(isNew)] : before) as Part;
+  }
   const names = new Set([...Object.keys(before), ...Object.keys(next)]);
   const joined = [...names].map((name) => [name, withRowsOf(before[name], next[name])]);
   return Object.fromEntries(joined) as Part;

@@ -32,11 +32,12 @@ export function joinRows<Row>(
   const nameOf = (row: Row) => idOf(row) ?? JSON.stringify(row);
   const known = new Map(held.map((row) => [nameOf(row), row]));
   const names = new Set<Id>();
-  const rows = received.flatMap((row) => {
-    if (!row || names.has(nameOf(row))) return [];
+  const rows = received.filter(Boolean).flatMap((row) => {
     const name = nameOf(row);
+    if (names.has(name) && idOf(row) !== undefined) return [];
     names.add(name);
     const before = known.get(name);
+    known.delete(name);
     return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
   return isMore ? [...held.filter((row) => !names.has(nameOf(row))), ...rows] : rows;
