@@ -31,14 +31,15 @@ export function joinRows<Row>(
 ): readonly Row[] {
   const nameOf = (row: Row) => idOf(row) ?? JSON.stringify(row);
   const known = new Map(held.map((row) => [nameOf(row), row]));
-  const names = new Set<Id>();
+  const ids = new Set<Id>();
   const rows = received.filter(Boolean).flatMap((row) => {
-    const name = nameOf(row);
-    if (names.has(name) && idOf(row) !== undefined) return [];
-    names.add(name);
-    const before = known.get(name);
-    known.delete(name);
+    const id = idOf(row);
+    if (id !== undefined && ids.has(id)) return [];
+    ids.add(id);
+    const before = known.get(nameOf(row));
+    known.delete(nameOf(row));
     return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
-  return isMore ? [...held.filter((row) => !names.has(nameOf(row))), ...rows] : rows;
+  ids.delete(undefined);
+  return isMore ? [...held.filter((row) => !ids.has(idOf(row))), ...rows] : rows;
 }
