@@ -53,7 +53,7 @@ export async function pagesUpTo<Data>(call: CallFor<Data>, last = 1): Answer<Dat
   const answers = await pages(call, 1, last || 1);
   // Behind the end there may be a refusal, once the list has become shorter.
   const { pageCount = answers.length } = pagingIn(answers[0]?.data?.data) ?? {};
-  return joined(answers.slice(0, pageCount || 1));
+  return joined(answers.filter((answer, at) => at < pageCount || !isLost(answer)));
 }
 
 const pages = <Data>(call: CallFor<Data>, first: number, last: number) =>
