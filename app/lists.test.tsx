@@ -136,10 +136,8 @@ describe.each(Object.entries(LISTS))('the list of %s', (path, list) => {
   test('answers an end that is reached while it loads again', async () => {
     const { asked, further } = await start('is there');
     const before = asked.pages.length;
-    let answer = () => {};
-    asked.until = new Promise((resolve) => {
-      answer = resolve;
-    });
+    const { promise, resolve: answer } = Promise.withResolvers<void>();
+    asked.until = promise;
     await act(async () => tellNews(navigationRef.getCurrentRoute()?.key ?? ''));
     await settle(100);
     await reachEnd();

@@ -29,8 +29,8 @@ export function useProducts(status: number | undefined, reloads: number) {
   }, [reloads]);
 
   // It comes by itself: what the seller searches by stays.
-  const refresh = useEffectEvent(list.onRefresh);
-  useEffect(() => productChanges.add(() => refresh()), []);
+  const loadSaved = useEffectEvent(list.reload);
+  useEffect(() => productChanges.add(() => loadSaved()), []);
 
   return { list: { ...list, onRefresh: () => find(ALL) }, find };
 }
