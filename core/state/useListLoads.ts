@@ -82,14 +82,18 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   }, [search, isOff, guard]);
 
   const start = (wanted: ListLoad) => {
-    if (isOff || !isOpen()) return;
+    if (isOff || !isOpen()) return undefined;
     const isOfRows = isShown || (hasOlderRows && wanted !== 'loadmore');
     const kind = isOfRows ? wanted : 'init';
-    if (isHeld) return setDue(kind);
+    if (isHeld) {
+      setDue(kind);
+      return undefined;
+    }
     const isLatest = kind === 'loadmore' ? guard.beginMore() : guard.begin();
-    if (!isLatest) return;
+    if (!isLatest) return undefined;
     setProgress({ search, isShown, running: kind });
-    void run(kind, isLatest);
+    // Who has to know when it has ended, however that is, can await it.
+    return run(kind, isLatest);
   };
   const hasMore = isShown && loads.hasMore;
   const isNextDue = hasMore && endOf === rows && !running && failure === undefined;
@@ -97,7 +101,7 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   const follow = useEffectEvent((kind: ListLoad) => {
     setDue(undefined);
     if (kind === 'loadmore') setEndOf(undefined);
-    start(kind);
+    void start(kind);
   });
   useEffect(() => {
     const loadNext = async (kind: ListLoad) => follow(kind);
@@ -107,7 +111,7 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   // A message may keep these long after their render: they load what shows by then.
   const latestStart = useLatest(start);
   const reload = () => latestStart()('again');
-  useOnNews(reload);
+  useOnNews(() => void reload());
   return {
     isShown,
     isLoading: !isOff && !isShown && failure === undefined,
