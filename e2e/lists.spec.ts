@@ -91,7 +91,10 @@ const CASES: Record<string, Case> = {
     goes: ({ market }) => market.account().orders.shift(),
     async deed(app) {
       await pressLow(app, 'orders-', 'Terima Pesanan');
-      await app.getByRole('checkbox').last().click();
+      // Some buyers pay by a card whose fee the seller has to agree to.
+      const terms = app.getByRole('checkbox');
+      await expect(terms.or(app.getByText('Terima Pesanan?')).first()).toBeVisible();
+      if (await terms.isVisible()) await terms.click();
       await button(app, 'Terima Pesanan').last().click();
       await expect(app.getByText('Berhasil mengubah status pesanan.')).toBeVisible();
     },
@@ -142,9 +145,11 @@ for (const [name, one] of Object.entries(CASES)) {
       // Each goes by a connection of its own.
       expect(pages().toSorted((a, b) => a - b)).toEqual(isOld ? [] : all);
       const frames = await app.evaluate(() => seen);
-      const rows = frames.map(({ text, top }) => `${one.row.exec(text)?.[0]} at ${top}`);
-      expect(rows.length).toBeGreaterThan(30);
-      expect([...new Set(rows)]).toHaveLength(1);
+      expect(frames.length).toBeGreaterThan(30);
+      expect([...new Set(frames.map(({ text }) => one.row.exec(text)?.[0]))]).toHaveLength(1);
+      // The browser scrolls by whole points, rows end between them.
+      const tops = frames.map(({ top }) => top);
+      expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(3);
     }
     for (const change of [undefined, one.comes, one.goes]) {
       market.control.clearRequests();
