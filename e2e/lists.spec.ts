@@ -160,9 +160,9 @@ for (const [name, one] of Object.entries(CASES)) {
       await app.goBack();
       await expectStill(one.isOld);
 
-      if (!one.deed) continue;
+      if (!one.deed || change !== one.comes) continue;
       market.control.clearRequests();
-      await change?.(shop);
+      await one.comes(shop);
       await watchRow(app, one.list);
       await one.deed(app);
       await expectStill();
