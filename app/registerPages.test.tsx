@@ -141,6 +141,21 @@ test('after a deletion, and after its form, a filtered tab stays empty until it 
   await app.waitFor('Lihat Detail');
 });
 
+test('"Tutup" on what a deletion says loads the tab that shows by then', async () => {
+  const app = await openApp('companyShareHolder', { signedIn: true });
+  await app.press('Pilihan');
+  await app.press('Hapus');
+  await app.press('Yakin');
+  await app.waitFor('Data berhasil dihapus');
+  await app.press('Disetujui');
+  await settle(100);
+  app.market.control.clearRequests();
+  await app.press('Tutup');
+  await settle(100);
+  const asked = app.market.control.requests('/seller/shareholders');
+  expect(asked.map(({ query }) => query)).toEqual([{ page: '1', approval_status: '2' }]);
+});
+
 test('an order that is opened while a machine is deleted keeps its detail', async () => {
   const app = await openApp('tools', { signedIn: true, seen: ORDER_NOTICES });
   app.market.control.route({ method: 'DELETE', path: '*', delayMs: 3000 });

@@ -9,6 +9,8 @@ type Kind = PaginateType | (string & {}) | null | undefined;
 
 function pageOf(kind: Kind, { page, nextPage }: Paging) {
   if (kind === PAGINATE_TYPE.RESET) return 1;
+  // A list that a failure has emptied is at no page.
+  if (kind === PAGINATE_TYPE.SHOWN) return page || 1;
   return kind === PAGINATE_TYPE.DISABLED ? page : (nextPage ?? undefined);
 }
 

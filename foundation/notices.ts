@@ -11,7 +11,7 @@ export type SnackbarNotice = {
   duration?: 'short' | 'long' | 'indefinite';
   /** On red: something failed. */
   isError?: boolean;
-  /** It takes the place of no other message: what was there before still shows. */
+  /** It takes the place of no message that would be lost by it, but comes after that. */
   isMinor?: boolean;
   /** With an address it is a link to a page beside the app, for browsers only. */
   action?: { text: string; onPress?: () => void; address?: string };

@@ -32,6 +32,9 @@ export type AppListProps<Row> = Omit<FlatListProps<Row>, Own> &
     skeleton?: ReactNode;
   };
 
+/** Rows that come or go above those in view don't push them away; at its start a list shows them. */
+const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+
 const keyOf = (row: unknown, index: number) => String(rowId(row) ?? index);
 
 type KeptRowProps<Row> = ListRenderItemInfo<Row> & {
@@ -61,6 +64,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
     hasMore,
     failure,
     onRefresh,
+    reload: _reload,
     onEndReached,
     onRetry,
     empty,
@@ -73,8 +77,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
   } = props;
   const { secondary } = useColors();
   const { gap, ...content } = useContentStyle(contentContainerStyle);
-  const isBusy = isLoading || isLoadingMore || isRefreshing;
-  const pages = usePages({ data, hasMore, isBusy, failure, onEndReached });
+  const pages = usePages({ data, hasMore, failure, onEndReached });
   // What loads beside a list that has failed would mostly fail, too, out of the seller's sight.
   usePageLoad(isLoading || (failure !== undefined && !data));
   return (
@@ -95,6 +98,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
       }
       onEndReachedThreshold={0.4}
       windowSize={7}
+      maintainVisibleContentPosition={list.inverted ? undefined : KEEPS_PLACE}
       {...list}
       extraData={extraData}
       onLayout={(event) => {
@@ -111,7 +115,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
       renderItem={(info) => (
         <KeptRow {...info} gap={gap} renderItem={renderItem} extraData={extraData} />
       )}
-      onEndReached={pages.onEndReached}
+      onEndReached={onEndReached}
       refreshControl={
         onRefresh && (
           <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={secondary} />

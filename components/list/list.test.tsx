@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { rerendersOf } from '../../testing/rerenders';
@@ -54,72 +54,6 @@ test('the content keeps its state through a reload and a failure', async () => {
   expect(screen.getByText('Dihitung 1')).toBeOnTheScreen();
 });
 
-/** A list that says how many pages it has, and the end of which has come into view. */
-async function reachEnd(props: object) {
-  const more = jest.fn();
-  const show = (now: object) => (
-    <AppList
-      data={[{ _id: 'a' }]}
-      renderItem={({ item }) => <Text>{item._id}</Text>}
-      hasMore
-      onEndReached={more}
-      {...now}
-    />
-  );
-  await render(show(props));
-  const list = screen.container?.queryAll((element) => element.props.onEndReached)[0];
-  await act(async () => list?.props.onEndReached());
-  return { more, rerender: (now: object) => screen.rerender(show(now)) };
-}
-
-test('an end that came into view while the list refreshed asks for more afterwards', async () => {
-  const { more, rerender } = await reachEnd({ isRefreshing: true });
-  expect(more).not.toHaveBeenCalled();
-  await rerender({});
-  expect(more).toHaveBeenCalledTimes(1);
-});
-
-test('a page without rows of its own is followed by the next; a failed one waits', async () => {
-  const { more, rerender } = await reachEnd({});
-  for (const now of [{ isLoadingMore: true }, {}]) await rerender(now);
-  expect(more).toHaveBeenCalledTimes(2);
-  await rerender({ isLoadingMore: true });
-  await rerender({ failure: 'Gangguan' });
-  expect(more).toHaveBeenCalledTimes(2);
-  await rerender({ data: [{ _id: 'a' }, { _id: 'b' }] });
-  expect(more).toHaveBeenCalledTimes(2);
-});
-
-test.each([
-  ['rows are there', {}, 1],
-  ['a page loads', { isLoadingMore: true }, 0],
-  ['the list refreshes', { isRefreshing: true }, 0],
-  ['there is no further page', { hasMore: false }, 0],
-  ['there are no rows', { data: [] }, 0],
-])('the end of a list asks for more: %s', async (_, props, calls) => {
-  const more = jest.fn();
-  await render(
-    <AppList
-      data={[{ _id: 'a' }, { _id: 'b' }]}
-      renderItem={({ item }) => <Text>{item._id}</Text>}
-      onEndReached={more}
-      {...props}
-    />,
-  );
-  const [list] = screen.container?.queryAll(({ type }) => type === 'RCTScrollView') ?? [];
-  if (!list) throw new Error('There is no list');
-  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 100, width: 100 } } });
-  await fireEvent(list, 'contentSizeChange', 100, 400);
-  await fireEvent.scroll(list, {
-    nativeEvent: {
-      contentOffset: { y: 300, x: 0 },
-      contentSize: { height: 400, width: 100 },
-      layoutMeasurement: { height: 100, width: 100 },
-    },
-  });
-  expect(more).toHaveBeenCalledTimes(calls);
-});
-
 type Order = { _id: number; name: string };
 const ORDERS = Array.from({ length: 5000 }, (_, _id) => ({ _id, name: `Pesanan ${_id}` }));
 
@@ -132,34 +66,31 @@ const rowsDrawn = async (data: Order[], renderItem: typeof plain) => {
   return (await rerendersOf(change)).filter((name) => name === 'OrderRow').length;
 };
 
-test('a list whose rows end above its foot loads on until they fill it, the pages end or one fails', async () => {
-  const more = jest.fn();
-  const list = (props: object) => (
+test('a list says that its end is in view as long as its rows don’t fill it, once for each length', async () => {
+  const tell = jest.fn();
+  const list = (length: number, props?: object) => (
     <AppList
-      data={[]}
+      data={ORDERS.slice(0, length)}
       hasMore
-      renderItem={() => <Text>baris</Text>}
+      renderItem={plain}
       empty={<Text>kosong</Text>}
-      onEndReached={more}
+      onEndReached={tell}
       {...props}
     />
   );
   // What is loaded may hold nothing that the list shows.
-  await render(list({}));
-  expect(more).toHaveBeenCalledTimes(1);
+  await render(list(0));
+  expect(tell).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('kosong')).toBeNull();
-  await screen.rerender(list({ isLoadingMore: true }));
-  const rows = { data: [{ _id: 'a' }] };
-  await screen.rerender(list(rows));
+  await screen.rerender(list(1));
   const [view] = screen.container?.queryAll(({ type }) => type === 'RCTScrollView') ?? [];
   if (!view) throw new Error('There is no list');
   await fireEvent(view, 'layout', { nativeEvent: { layout: { height: 900, width: 100 } } });
   await fireEvent(view, 'contentSizeChange', 100, 900);
-  expect(more).toHaveBeenCalledTimes(2);
-  await screen.rerender(list({ ...rows, isLoadingMore: true }));
-  await screen.rerender(list({ ...rows, failure: 'Gangguan' }));
-  await screen.rerender(list({ ...rows, hasMore: false }));
-  expect(more).toHaveBeenCalledTimes(2);
+  tell.mockClear();
+  await screen.rerender(list(2));
+  await screen.rerender(list(2, { isLoadingMore: true }));
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('of 5000 rows only the one that changes is rendered again, unless all look different', async () => {

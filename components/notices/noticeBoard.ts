@@ -29,37 +29,50 @@ const TOAST_MS = 5000;
 
 const board = viewStore<Board>({ bodies: {} });
 let count = 0;
-/** These stay until the seller or their screen is done with them, so they come back. */
+/**
+ * These show when what is over them has gone: those that wait for the seller or their screen, and
+ * minor ones.
+ */
 let covered: Snackbar[] = [];
 const timers: { [Kind in Notice['kind']]?: ReturnType<typeof setTimeout> } = {};
 
 export const useNotices = () => useViewStore(board);
 
-function remove(kind: Notice['kind']) {
+function put(kind: Notice['kind'], shown: Board['snackbar' | 'toast']) {
   clearTimeout(timers[kind]);
-  board.set({ [kind]: kind === 'snackbar' ? covered.pop() : undefined });
-}
-
-const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
-  duration === 'indefinite' && Boolean(action?.onPress ?? action?.address);
-
-/** One snackbar and one toast show at a time: the newest replaces the last. */
-export function show(notice: Notice) {
-  const { kind } = notice;
-  const { snackbar } = board.get();
-  if (notice.kind === 'snackbar' && notice.isMinor && snackbar && !snackbar.isMinor) return;
-  if (kind === 'snackbar' && snackbar && waitsForAnswer(snackbar)) covered.push(snackbar);
-  clearTimeout(timers[kind]);
-  count += 1;
-  const id = `notice-${count}`;
-  const appear = new Animated.Value(0);
-  const hideThis = () => hide(notice);
-  board.set({ [kind]: { ...notice, id, notice, appear, hide: hideThis } });
+  board.set({ [kind]: shown });
+  if (!shown) return;
+  const { notice, hide: hideThis } = shown;
   const duration =
     notice.kind === 'snackbar'
       ? SNACKBAR_MS[notice.duration ?? 'short']
       : (notice.duration ?? TOAST_MS);
   if (duration > 0) timers[kind] = setTimeout(hideThis, duration);
+}
+
+const remove = (kind: Notice['kind']) => put(kind, kind === 'snackbar' ? covered.pop() : undefined);
+
+const waitsForAnswer = ({ duration, action }: SnackbarNotice) =>
+  duration === 'indefinite' && Boolean(action?.onPress ?? action?.address);
+
+/** One snackbar and one toast show at a time: the newest replaces the last, but a minor one waits. */
+export function show(notice: Notice) {
+  count += 1;
+  const appear = new Animated.Value(0);
+  const shown = { id: `notice-${count}`, notice, appear, hide: () => hide(notice) };
+  if (notice.kind === 'toast') return put('toast', { ...notice, ...shown });
+
+  const { snackbar: last } = board.get();
+  const { isMinor = false, text } = notice;
+  const next = { ...notice, ...shown };
+  if (last && isMinor && !last.isMinor && !waitsForAnswer(last)) {
+    if (![last, ...covered].some((other) => other.text === text)) covered.push(next);
+    return;
+  }
+  const isSign = last?.duration === 'indefinite';
+  const comesBack = last?.isMinor ? !isMinor || isSign : last && waitsForAnswer(last);
+  if (last && comesBack) covered.push(last);
+  put('snackbar', next);
 }
 
 export function hide(notice: Notice) {
@@ -70,6 +83,7 @@ export function hide(notice: Notice) {
 export const hideToasts = () => remove('toast');
 
 export function hidePassing(text: string) {
+  covered = covered.filter((other) => other.text !== text || waitsForAnswer(other));
   const { snackbar, toast } = board.get();
   if (snackbar?.text === text && !waitsForAnswer(snackbar)) remove('snackbar');
   if (toast?.message === text) remove('toast');

@@ -61,6 +61,7 @@ function Items({ load }: { load: ReturnType<typeof server>['load'] }) {
       <Text onPress={() => setKeyword('beras')}>Cari beras</Text>
       <Text onPress={list.onEndReached}>Ke akhir</Text>
       <Text onPress={list.onRefresh}>Tarik</Text>
+      <Text onPress={list.reload}>Kembali</Text>
     </ListPage>
   );
 }
@@ -135,7 +136,24 @@ test('a further page that fails leaves the rows and is offered below them', asyn
   expect(sees('Gula', 'Kopi', 'Coba Lagi')).toEqual([true, true, false]);
 });
 
-test('a failed pull leaves the rows and says so', async () => {
+test('a list that loads again changes its rows once, when all its pages are there', async () => {
+  const shop = await open();
+  await shop.answer(1, ['Beras', 'Gula']);
+  await press('Ke akhir');
+  await shop.answer(2, ['Kopi']);
+  await press('Kembali');
+  expect(shop.count()).toBe(2);
+  // A new one has come: what was last on the first page is first on the second.
+  await shop.answer(2, ['Gula', 'Kopi']);
+  expect(sees('Teh', 'Beras', 'Gula', 'Kopi')).toEqual([false, true, true, true]);
+  await shop.answer(1, ['Teh', 'Beras', 'Gula']);
+  expect(sees('Teh', 'Beras', 'Gula', 'Kopi')).toEqual([true, true, true, true]);
+
+  await press('Tarik');
+  expect(shop.count()).toBe(1);
+});
+
+test.each(['Tarik', 'Kembali'])('rows that can’t load again (%s) stay, and say so', async (way) => {
   const notices: string[] = [];
   const leave = hostNotices({
     show: (notice) => notices.push('text' in notice ? notice.text : notice.message),
@@ -143,7 +161,7 @@ test('a failed pull leaves the rows and says so', async () => {
   });
   const shop = await open();
   await shop.answer(1, ['Gula']);
-  await press('Tarik');
+  await press(way);
   await shop.fail(1);
   await settle();
   expect(notices).toHaveLength(1);

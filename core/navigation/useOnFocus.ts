@@ -39,7 +39,7 @@ export function useOnFocus(run: () => void) {
   }, [isFocused, news]);
 }
 
-/** Runs when the seller comes back from another screen: `useOnReturn(list.onRefresh)`. */
+/** Runs when the seller comes back from another screen: `useOnReturn(list.reload)`. */
 export function useOnReturn(run: () => void) {
   const isFocused = useIsFocused();
   const hasLeft = useRef(false);

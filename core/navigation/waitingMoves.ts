@@ -111,7 +111,8 @@ let hideSign = noop;
 function tellOfWaiting() {
   if (waiting.some(isNext)) {
     sign ??= setTimeout(() => {
-      hideSign = showSnackbar({ text: 'Memuat halaman ...', duration: 'indefinite' });
+      const text = 'Memuat halaman ...';
+      hideSign = showSnackbar({ text, duration: 'indefinite', isMinor: true });
     }, SIGN_AFTER_MS);
   } else if (sign) {
     clearTimeout(sign);

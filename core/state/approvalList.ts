@@ -17,8 +17,8 @@ import {
   type TriggerRecord,
 } from './triggerRecord';
 
-/** "loadmore" asks for the next page; the others for the first. */
-export type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore';
+/** "loadmore" asks for the next page, "again" for all that are there; the others for the first. */
+export type LoadType = 'init' | 'search' | 'pulldown' | 'loadmore' | 'again';
 
 type PullFlag = 'isLoadingPullDown' | 'isPulldown';
 
@@ -134,6 +134,7 @@ export function approvalListLoader<Data extends Page>(
           {
             call: (page) => setup.call(loadType ? { ...query, page } : query),
             isMore: loadType === 'loadmore',
+            isAgain: loadType === 'again',
             last: setup.paginator,
             guard,
             // Whatever the envelope says, the rows decide.

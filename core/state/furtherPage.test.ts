@@ -1,6 +1,6 @@
 import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
-import { furtherPage } from './furtherPage';
+import { furtherPage, pagesUpTo } from './furtherPage';
 
 type Page = { orders: number[]; paginator: Paginator };
 
@@ -18,10 +18,29 @@ test.each([
   ['as before', [1, 2, 3, 4, 5, 6, 7, 8], [3], [7, 8]],
   ['with a new order', [0, 1, 2, 3, 4, 5, 6, 7, 8], [3], [6, 7, 8]],
   ['without one that another phone has handled', [1, 3, 4, 5, 6, 7, 8], [3, 2], [5, 6, 7, 8]],
-  ['without the first four', [5, 6, 7, 8], [3, 2, 1], [5, 6, 7, 8]],
+  ['without the first four', [5, 6, 7, 8], [3, 1, 2], [5, 6, 7, 8]],
 ])('the third page of a list of eight, %s', async (_, now, pages, rows) => {
   const asked: number[] = [];
   const { data } = await furtherPage(pagesOf(now, asked), 3, 8);
   expect(data.data?.orders).toEqual(rows);
   expect(asked).toEqual(pages);
+});
+
+test.each([
+  ['as before', [1, 2, 3, 4, 5, 6, 7, 8], [1, 2, 3, 4, 5, 6, 7, 8]],
+  ['with a new order', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9], [0, 1, 2, 3, 4, 5, 6, 7, 8]],
+  ['without its third page', [1, 2, 3, 4], [1, 2, 3, 4]],
+  ['without any', [], []],
+])('all three pages of a list, %s', async (_, now, rows) => {
+  const asked: number[] = [];
+  const { data } = await pagesUpTo(pagesOf(now, asked), 3);
+  expect(data.data?.orders).toEqual(rows);
+  expect(asked).toEqual([1, 2, 3]);
+});
+
+test('an answer without one of its pages is the refusal of that page', async () => {
+  const page = pagesOf([1, 2, 3, 4, 5, 6, 7, 8], []);
+  const refused = { data: { meta: { success: false, message: 'Tutup' } } };
+  const call = (at: number) => (at === 2 ? Promise.resolve(refused as never) : page(at));
+  expect((await pagesUpTo(call, 3)).data).toEqual(refused.data);
 });

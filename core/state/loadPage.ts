@@ -10,6 +10,8 @@ export type PageLoad<Data> = {
   call: (page: number) => Answer<Data>;
   /** The page behind those that are there; else the list begins anew, at `first` or page 1. */
   isMore: boolean;
+  /** Anew with all pages that are there. */
+  isAgain?: boolean;
   first?: number;
   /** Of the page that was loaded last. */
   last: (state: AppState) => Paginator | null | undefined;
@@ -24,8 +26,8 @@ export const loadPage =
     request: PageLoad<Data> & Payloads<Data, Success, Failure>,
   ): Thunk<Promise<Outcome<Data>>> =>
   async (dispatch, getState) => {
-    const { call, isMore, first, last, guard, ...options } = request;
-    const begun = beginPage(guard, { isMore, first, last: last(getState()) });
+    const { call, isMore, isAgain, first, last, guard, ...options } = request;
+    const begun = beginPage(guard, { isMore, isAgain, first, last: last(getState()) });
     if (!begun) return OUTDATED;
     const { isLatest, load } = begun;
     return dispatch(send(actions, () => load(call), { ...options, isLatest }));

@@ -1,9 +1,10 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
-import type { PaginateType } from '../../foundation/constants/paging';
+import { PAGINATE_TYPE, type PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
 import { joinRows } from './joinRows';
+import type { ListLoad } from './listRecord';
 import type { LoadGuard } from './loadGuard';
 import { loadPage } from './loadPage';
 import { recordCases, type RecordActions } from './recordCases';
@@ -61,6 +62,12 @@ type PageRequest<Query, Field extends string, Row, Page> = {
   type?: PaginateType;
 };
 
+/** As what `sendPage` loads a `useStoredList`. */
+export function paginateType(load: ListLoad): PaginateType | undefined {
+  if (load === 'loadmore') return undefined;
+  return load === 'again' ? PAGINATE_TYPE.SHOWN : PAGINATE_TYPE.RESET;
+}
+
 /** How many items each list had at its last page. */
 const itemCounts = new WeakMap<LoadGuard, number | undefined>();
 
@@ -87,8 +94,9 @@ export function sendPage<
       loadPage(actions, {
         call: (page) => call(page === asked ? query : { ...query, page }),
         isMore: !type,
+        isAgain: type === PAGINATE_TYPE.SHOWN,
         first: asked,
-        last: () => ({ nextPage: asked, itemCount: itemCounts.get(guard) }),
+        last: () => ({ page: asked, nextPage: asked, itemCount: itemCounts.get(guard) }),
         guard,
         success: joined,
         failure: asFailure,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { setErrorMessage } from '../../foundation/errors';
 import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
-import { furtherPage } from './furtherPage';
+import { furtherPage, pagesUpTo } from './furtherPage';
 import { joinRows } from './joinRows';
-import type { ListRecord } from './listRecord';
+import type { ListLoad, ListRecord } from './listRecord';
 import { refusedWith } from './outcome';
 import type { RefusalCheck } from './refusals';
 import { ask, type Outcome } from './send';
@@ -13,6 +13,8 @@ import { useListLoads } from './useListLoads';
 type ListRequest<Search extends object, Data, Row> = {
   /** Loads one page. The list stays empty without it. */
   load: ((query: Search & { page: number }) => Answer<Data>) | undefined;
+  /** What each load brings with it, of however many pages. */
+  onLoad?: () => void;
   /** Filters and keyword. Other values load other rows; an answer to the old ones is dropped. */
   query?: Search;
   /** Where an answer holds its rows. */
@@ -42,14 +44,18 @@ type Paged = { paginator?: Paginator | null };
 export function useList<Data extends Paged, Row, Search extends object = object>(
   request: ListRequest<Search, Data, Row>,
 ): ListRecord<Row> {
-  const { load, query = {} as Search, rows, refused, keepsRows, idOf, onAnswer } = request;
+  const { load, onLoad, query = {} as Search, rows, refused, keepsRows, idOf, onAnswer } = request;
   const [found, setFound] = useState<Found<Row>>({ rows: [] });
-  const { hasNextPage, nextPage } = found.paginator ?? {};
+  const { page, hasNextPage, nextPage, itemCount } = found.paginator ?? {};
 
-  async function loadPage(page: number): Promise<Outcome<Data>> {
+  async function loadPages(kind: ListLoad): Promise<Outcome<Data>> {
     if (!load) return refusedWith('');
+    onLoad?.();
     const call = (at: number) => load({ ...query, page: at });
-    const outcome = await ask(() => furtherPage(call, page, found.paginator?.itemCount), refused);
+    const outcome = await ask(() => {
+      if (kind === 'loadmore') return furtherPage(call, nextPage ?? 1, itemCount);
+      return pagesUpTo(call, kind === 'again' ? page : 1);
+    }, refused);
     if (!outcome.ok || Array.isArray(outcome.reply.data && rows(outcome.reply.data))) {
       return outcome;
     }
@@ -60,8 +66,10 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
     isOff: !load,
+    length: found.rows.length,
+    hasMore: Boolean(hasNextPage && nextPage),
     hasOlderRows,
-    load: (kind) => loadPage((kind === 'loadmore' && nextPage) || 1),
+    load: loadPages,
     take: ({ data }, kind) => {
       const received = (data && rows(data)) ?? [];
       setFound((held) => ({
@@ -74,6 +82,5 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   return {
     ...progress,
     data: isShown || hasOlderRows ? found.rows : undefined,
-    hasMore: isShown && Boolean(hasNextPage && nextPage),
   };
 }

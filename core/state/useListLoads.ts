@@ -1,19 +1,25 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showSnackbar } from '../../foundation/notices';
+import { noop } from '../../foundation/values';
 import type { ApiResponse } from '../../services/http/reply';
 import { useOnNews } from '../navigation/useOnFocus';
+import type { ListLoad, ListRecord } from './listRecord';
 import { loadGuard, type IsLatest } from './loadGuard';
 import type { Outcome } from './send';
-
-/** The first page of a search, the same again, or the page behind those that are there. */
-export type ListLoad = 'init' | 'pulldown' | 'loadmore';
+import { useIsMounted } from './useIsMounted';
+import { useLatest } from './useLatest';
 
 type Loads<Data> = {
   /** Names what the rows are searched by: another text loads other rows. */
   search: string;
   isOff?: boolean;
-  /** Rows of an earlier load show until the first page is there. */
-  hasOlderRows?: boolean;
+  /** Somebody else loads the same rows: what is asked for meanwhile follows. */
+  isHeld?: boolean;
+  /** How many rows there are, and whether a further page. */
+  length: number;
+  hasMore: boolean;
+  /** Rows of an earlier load show until the new ones are there. */
+  hasOlderRows: boolean;
   load: (kind: ListLoad) => Promise<Outcome<Data>>;
   /** Given each answer that still counts. */
   take?: (reply: ApiResponse<Data>, kind: ListLoad) => void;
@@ -25,57 +31,100 @@ const NOT_BEGUN: Progress = {};
 
 /** When a list loads, and what there is to say of it. The rows themselves are kept elsewhere. */
 export function useListLoads<Data>(loads: Loads<Data>) {
-  const { search, isOff = false, hasOlderRows = false, load, take } = loads;
+  const { search, isOff = false, isHeld = false, length, hasOlderRows, load, take } = loads;
   const [guard] = useState(loadGuard);
   const [latest, setProgress] = useState(NOT_BEGUN);
   // Nothing of an earlier search counts.
   const { isShown = false, running, failure } = latest.search === search ? latest : NOT_BEGUN;
+  const isOpen = useIsMounted();
+  /** Takes down the message that the rows are old. */
+  const hideFailure = useRef(noop);
+  /** The rows whose end is in view: `FlatList` says so once for each length. */
+  const [endOf, setEndOf] = useState<string>();
+  const rows = `${length} of ${search}`;
+  if (endOf !== undefined && endOf !== rows) setEndOf(undefined);
 
   async function run(kind: ListLoad, isLatest: IsLatest) {
+    const isMore = kind === 'loadmore';
+    if (!isMore) hideFailure.current();
     const outcome = await load(kind);
     // Another load has taken its place, or the seller who asked has signed out.
     if (!isLatest() || outcome.end === 'outdated') return;
     if (outcome.ok) {
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
+      // Behind a page without rows the end is still in view.
+      if (isMore && outcome.reply.data) setEndOf((newer) => newer ?? rows);
       return;
     }
     // Rows that stay would be taken for what was asked for.
-    if (kind === 'pulldown' || (kind === 'init' && hasOlderRows)) {
-      showSnackbar({ text: outcome.message, isMinor: true });
+    if (!isMore && (isShown || hasOlderRows)) {
+      hideFailure.current = showSnackbar({ text: outcome.message, isMinor: true });
     }
-    setProgress({ search, isShown, failure: kind === 'pulldown' ? undefined : outcome.message });
+    setProgress({ search, isShown, failure: isShown && !isMore ? undefined : outcome.message });
   }
 
-  const begin = useEffectEvent((_search: string) => run('init', guard.begin()));
+  const [due, setDue] = useState<ListLoad>();
+  const begin = useEffectEvent((_search: string) => {
+    // Rows of an earlier search have no place to keep.
+    const first = hasOlderRows && latest === NOT_BEGUN ? 'again' : 'init';
+    if (isHeld) setDue(first);
+    else void run(first, guard.begin());
+  });
   useEffect(() => {
     if (isOff) return undefined;
     const start = async () => begin(search);
     void start();
-    return guard.end;
+    return () => {
+      guard.end();
+      hideFailure.current();
+    };
   }, [search, isOff, guard]);
 
-  const start = (kind: ListLoad) => {
+  const start = (wanted: ListLoad) => {
+    if (isOff || !isOpen()) return undefined;
+    const isOfRows = isShown || (hasOlderRows && wanted !== 'loadmore');
+    const kind = isOfRows ? wanted : 'init';
+    if (isHeld) {
+      setDue(kind);
+      return undefined;
+    }
     const isLatest = kind === 'loadmore' ? guard.beginMore() : guard.begin();
     if (!isLatest) return undefined;
     setProgress({ search, isShown, running: kind });
     // Who has to know when it has ended, however that is, can await it.
     return run(kind, isLatest);
   };
-  const again = () => start(isShown ? 'pulldown' : 'init');
-  useOnNews(() => {
-    if (!isOff) void again();
+  const hasMore = isShown && loads.hasMore;
+  const isNextDue = hasMore && endOf === rows && !running && failure === undefined;
+  const next = isHeld ? undefined : (due ?? (isNextDue ? 'loadmore' : undefined));
+  const follow = useEffectEvent((kind: ListLoad) => {
+    setDue(undefined);
+    if (kind === 'loadmore') setEndOf(undefined);
+    void start(kind);
   });
-  const more = () => start('loadmore');
+  useEffect(() => {
+    const loadNext = async (kind: ListLoad) => follow(kind);
+    if (next) void loadNext(next);
+  }, [next]);
+
+  // A message may keep these long after their render: they load what shows by then.
+  const latestStart = useLatest(start);
+  const reload = () => latestStart()('again');
+  useOnNews(() => void reload());
   return {
     isShown,
     isLoading: !isOff && !isShown && failure === undefined,
     isRefreshing: running === 'pulldown',
     isLoadingMore: running === 'loadmore',
+    hasMore,
     failure,
-    onRefresh: again,
-    onEndReached: more,
+    onRefresh: () => latestStart()('pulldown'),
+    reload,
+    onEndReached: () => {
+      if (isShown || hasOlderRows) setEndOf(rows);
+    },
     /** Repeats what failed. */
-    onRetry: isShown ? more : again,
-  };
+    onRetry: () => latestStart()('loadmore'),
+  } satisfies Omit<ListRecord<unknown>, 'data'> & { isShown: boolean };
 }

@@ -8,7 +8,7 @@ import { useStoredList } from './useStoredList';
 const DONE: Outcome = { ok: true, reply: {} };
 
 /** Two tabs over one slice, whose rows are still those of an earlier visit. */
-async function open() {
+async function open(keepsRows = false) {
   const asked: { type: string; end: (outcome: Outcome) => Promise<void> }[] = [];
   function Tabs() {
     const [tab, setTab] = useState(0);
@@ -17,6 +17,7 @@ async function open() {
       rows,
       hasMore: true,
       query: { tab },
+      keepsRows,
       load: (type) =>
         new Promise((resolve) => {
           const end = (outcome: Outcome) =>
@@ -59,4 +60,12 @@ test('rows that somebody else has loaded meanwhile show, too', async () => {
   const asked = await open();
   await asked[0]?.end(OUTDATED);
   expect(sees('lama')).toBe(true);
+});
+
+test('rows of an earlier visit load again with all their pages, a new search with its first', async () => {
+  const asked = await open(true);
+  expect(sees('lama')).toBe(true);
+  await asked[0]?.end(DONE);
+  await userEvent.press(screen.getByText('Tab lain'));
+  expect(asked.map(({ type }) => type)).toEqual(['again', 'init']);
 });

@@ -1,6 +1,6 @@
-import type { ListRecord } from './listRecord';
+import type { ListLoad, ListRecord } from './listRecord';
 import { OUTDATED, type Outcome } from './send';
-import { useListLoads, type ListLoad } from './useListLoads';
+import { useListLoads } from './useListLoads';
 
 type StoredList<Row> = {
   rows: readonly Row[] | undefined;
@@ -9,6 +9,8 @@ type StoredList<Row> = {
   query?: object;
   /** What an earlier visit has loaded shows until the first page is there again. */
   keepsRows?: boolean;
+  /** The slice's rows load, maybe for another screen: nothing is loaded beside that, but after it. */
+  isHeld?: boolean;
   /** The list stays empty without it. */
   load: ((type: ListLoad) => Promise<Outcome>) | undefined;
 };
@@ -21,14 +23,17 @@ type StoredList<Row> = {
  *       rows: data,
  *       hasMore: hasNextPage,
  *       query: { keyword },
- *       load: (type) => dispatch(getLoans({ keyword }, type)),
+ *       load: (kind) => dispatch(getLoans({ keyword }, kind)),
  *     });
  */
 export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
-  const { rows, hasMore, query = {}, keepsRows = false, load } = list;
+  const { rows, hasMore, query = {}, keepsRows = false, isHeld, load } = list;
   const { isShown, ...progress } = useListLoads({
     search: JSON.stringify(query),
     isOff: !load,
+    isHeld,
+    length: rows?.length ?? 0,
+    hasMore,
     hasOlderRows: keepsRows && Boolean(rows?.length),
     load: async (type) => {
       if (!load) return OUTDATED;
@@ -40,6 +45,5 @@ export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
   return {
     ...progress,
     data: isShown || keepsRows ? rows : undefined,
-    hasMore: isShown && hasMore,
   };
 }

@@ -54,7 +54,7 @@ export function useFundDisbursement() {
   const walkthrough = useFundWalkthrough(routes.length, setIndex);
   const ways = useWaysOut(() => {
     loadSummary();
-    list.onRefresh();
+    list.reload();
   });
   return {
     list,

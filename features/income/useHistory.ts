@@ -32,7 +32,7 @@ export function useHistory(flow: IncomeFlow) {
     rows: ({ sellerIncome }) => sellerIncome,
     refused: lacksSuccess,
   });
-  useOnReturn(list.onRefresh);
+  useOnReturn(list.reload);
 
   function show(query: HistoryQuery) {
     setIndexDetail(-1);

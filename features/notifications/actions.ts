@@ -12,8 +12,13 @@ type ListQuery = { page?: number | null; limit?: number; type: string };
 const transactions = loadGuard();
 const updates = loadGuard();
 
-/** Loads a page of one of the two lists; "load-more" puts it behind those that are there. */
-export function getAllNotificationCenter(params: ListQuery, kind: 'init' | 'load-more' | 'RESET') {
+type ListKind = 'init' | 'load-more' | 'RESET' | 'SHOWN';
+
+/**
+ * Loads a page of one of the two lists; "load-more" puts it behind those that are there, "SHOWN" loads
+ * all pages up to it.
+ */
+export function getAllNotificationCenter(params: ListQuery, kind: ListKind) {
   const isUpdate = params.type === 'update';
   return sendPage(
     {
@@ -30,7 +35,7 @@ export function getAllNotificationCenter(params: ListQuery, kind: 'init' | 'load
           ? notificationCenter.update.updateNotif
           : notificationCenter.transaction.transactionNotif,
       guard: isUpdate ? updates : transactions,
-      type: kind === 'load-more' ? undefined : 'RESET',
+      type: kind === 'load-more' ? undefined : kind === 'SHOWN' ? kind : 'RESET',
     },
   );
 }

@@ -14,22 +14,28 @@ export function useNotifications() {
     ({ notificationCenter }) => notificationCenter,
   );
   const type = tab === 0 ? 'transaction' : 'update';
-  const { hasNextPage, nextPage } = tab === 0 ? transaction : update;
+  const { hasNextPage, nextPage, page } = tab === 0 ? transaction : update;
   const list = useStoredList({
     rows: tab === 0 ? transaction.transactionNotif : update.updateNotif,
     hasMore: hasNextPage,
     query: { type },
     keepsRows: true,
     load: (kind) => {
-      const isMore = kind === 'loadmore';
-      const params = { page: isMore ? nextPage : 1, limit: LIMIT, type };
-      return dispatch(getAllNotificationCenter(params, isMore ? 'load-more' : 'init'));
+      const params = { limit: LIMIT, type };
+      if (kind === 'loadmore') {
+        return dispatch(getAllNotificationCenter({ ...params, page: nextPage }, 'load-more'));
+      }
+      if (kind === 'pulldown') {
+        return dispatch(getAllNotificationCenter({ ...params, page: 1 }, 'init'));
+      }
+      // Each tab's rows are its own, also those of an earlier visit.
+      return dispatch(getAllNotificationCenter({ ...params, page: page || 1 }, 'SHOWN'));
     },
   });
   const count = () => void dispatch(getCountUnreadNotif());
   useOnFocus(count);
-  useOnReturn(list.onRefresh);
-  const reload = useEffectEvent(list.onRefresh);
+  useOnReturn(list.reload);
+  const reload = useEffectEvent(list.reload);
   const { isSuccessMarkAll } = state;
   useEffect(() => {
     if (isSuccessMarkAll) reload();

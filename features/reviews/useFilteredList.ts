@@ -25,7 +25,7 @@ export function useFilteredList<Search extends object, Row>(request: FilteredLis
     refused: lacksSuccess,
   });
   const filter = (change: Partial<Search>) =>
-    findIn(list, [filters, setFilters], { ...filters, ...change });
+    findIn(list.onRefresh, [filters, setFilters], { ...filters, ...change });
   const isLoading = list.isLoading || list.isRefreshing;
   return {
     filters,

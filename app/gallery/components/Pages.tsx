@@ -34,6 +34,7 @@ const LIST: ListRecord<Voucher> = {
   hasMore: true,
   failure: undefined,
   onRefresh: nothing,
+  reload: nothing,
   onEndReached: nothing,
   onRetry: nothing,
 };

@@ -43,7 +43,7 @@ const ROW = 50;
 /** The buyers with the typed number, over what is above the field. */
 function FoundBuyers({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
   const styles = useStyles();
-  const { data = [], isLoading, hasMore, failure, onEndReached } = buyer.found;
+  const { data = [], isLoading, failure, onEndReached, onRetry } = buyer.found;
   return (
     <View style={styles.panel}>
       {isLoading ? (
@@ -54,7 +54,8 @@ function FoundBuyers({ buyer }: { buyer: ReturnType<typeof useBuyer> }) {
             <AppScrollView
               style={{ height: Math.min(data.length, 3) * ROW }}
               bottomPadding={20}
-              onReachEnd={() => hasMore && onEndReached()}
+              // Nothing says that a page is missing: the next scroll to the end asks for it again.
+              onReachEnd={failure === undefined ? onEndReached : onRetry}
               keyboardShouldPersistTaps="handled"
             >
               {data.map((row, index) => (

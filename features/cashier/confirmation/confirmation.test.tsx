@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProductListItem } from '../../../services/types/product';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
@@ -104,6 +104,29 @@ test('a buyer is looked up from the tenth digit on, by the newest number alone',
   await app.press('QRIS');
   await app.waitForRoute('payment-qr');
   expect(app.sent()[0]?.body).toMatchObject({ buyer_phone: '6299999999', buyer_user_id: '' });
+});
+
+test('further buyers that fail to load are asked for at the next scroll to the end', async () => {
+  const app = await openConfirmation();
+  const rule = { method: 'GET', path: BUYERS };
+  app.market.control.route({ ...rule, data: { paginator: { hasNextPage: true, nextPage: 2 } } });
+  await app.typePhone('6281355501');
+  await app.waitFor(/Rina Wulandari/);
+  app.market.control.route({ ...rule, drop: true });
+  for (const pages of [
+    ['1', '2'],
+    ['1', '2', '2'],
+  ]) {
+    await fireEvent.scroll(screen.getByText(/Rina Wulandari/), {
+      nativeEvent: {
+        contentOffset: { y: 200 },
+        contentSize: { height: 300 },
+        layoutMeasurement: { height: 100 },
+      },
+    });
+    await settle(500);
+    expect(app.market.control.requests(BUYERS).map(({ query }) => query.page)).toEqual(pages);
+  }
 });
 
 test('a voucher lowers the price of a sale by QRIS, until the cart or the buyer changes', async () => {

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { SaleCard } from '../../../components/cashier/SaleCard';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
@@ -6,6 +7,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { ListPage } from '../../../components/page/ListPage';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav } from '../../../core/navigation/navigation';
+import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { IconDownloadOflline } from '../../../foundation/icons/controls';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { isFiltered } from '../saleFilter';
@@ -22,6 +24,9 @@ const keyOf = ({ invoice_number, order_number }: OfflineOrder, index: number) =>
 export function VornaKasir() {
   const nav = useNav();
   const { sales, filter, choices, choose, apply, refresh } = useVornaKasir();
+  const list = useRef<FlatList<OfflineOrder>>(null);
+  // Each return begins with the first page: rows further down would roll away.
+  useOnReturn(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
   const [open, setOpen] = useState<'filter' | 'report'>();
   // Rows lead to the detail's own page; a sale that is set here shows over the list.
   const [sale, setSale] = useState<OfflineOrder>();
@@ -42,6 +47,8 @@ export function VornaKasir() {
         }
         footer={<ButtonMain title="Tambah" onPress={() => nav.navigate('pilihProduk')} />}
         {...sales}
+        ref={list}
+        testID="sales"
         keyExtractor={keyOf}
         renderItem={({ item }) => <SaleCard sale={item} onDetail={() => openDetail(item)} />}
         ListHeaderComponent={

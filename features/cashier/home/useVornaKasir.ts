@@ -25,10 +25,10 @@ export function useVornaKasir() {
     query: filter,
     load: (type) => {
       const isMore = type === 'loadmore';
+      const mode = isMore || type === 'again' ? type : 'init';
       // Further pages end when the first one did: a sale made since would move them all by one.
       if (!isMore) period.current = lastSevenDays();
       const query = { page: isMore ? nextPage : 1, limit: 10, ...period.current };
-      const mode = isMore ? 'loadmore' : 'init';
       return dispatch(getSellerOrderOffline({ ...query, ...queryOf(filter) }, mode));
     },
   });
@@ -44,7 +44,7 @@ export function useVornaKasir() {
     else sales.onRefresh();
   };
   useOnReturn(refresh);
-  const reload = useEffectEvent(sales.onRefresh);
+  const reload = useEffectEvent(sales.reload);
   useEffect(() => saleChanges.add(() => reload()), []);
 
   return {
@@ -52,7 +52,7 @@ export function useVornaKasir() {
     filter,
     choices,
     choose: (more: Partial<SaleFilter>) => setChoices((held) => ({ ...held, ...more })),
-    apply: () => findIn(sales, [filter, setFilter], choices),
+    apply: () => findIn(sales.onRefresh, [filter, setFilter], choices),
     refresh,
   };
 }

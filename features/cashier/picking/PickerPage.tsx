@@ -43,7 +43,7 @@ const REST_MS = 800;
 const SHORTEST = 3;
 
 /** Shorter texts leave the list as it is. */
-function PickerHeader({ find, onType, refresh, ...favorites }: PickerHeaderProps) {
+function PickerHeader({ find, onType, reload, ...favorites }: PickerHeaderProps) {
   const nav = useNav();
   const [text, setText] = useState('');
   const isKeyword = text.length >= SHORTEST;
@@ -57,7 +57,7 @@ function PickerHeader({ find, onType, refresh, ...favorites }: PickerHeaderProps
       value={text}
       onChangeText={setText}
       searchProduct={() => isKeyword && find(text)}
-      onBlur={() => text === '' && refresh()}
+      onBlur={() => text === '' && reload()}
       closeSearch={() => setText('')}
     />
   );

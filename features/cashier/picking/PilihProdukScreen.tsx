@@ -24,9 +24,9 @@ export function PilihProduk() {
     paginator: useAppSelector((state) => state.vornaKasir.paginatorPilihProduk),
     load: (query, type) => dispatch(getListPilihProduct({ ...query, is_vorna_kasir: true }, type)),
   });
-  const { refresh } = picker;
+  const { reload } = picker;
   // Marks may have changed among the favourites.
-  useOnReturn(refresh);
+  useOnReturn(reload);
   return (
     <PickerPage
       picker={picker}
@@ -35,23 +35,23 @@ export function PilihProduk() {
         iconLabel: 'Produk favorit',
         action: () => nav.navigate('favorite'),
       }}
-      renderCard={(product) => <CardPilihProduk item={product} onRefresh={refresh} />}
+      renderCard={(product) => <CardPilihProduk item={product} onChange={reload} />}
       empty={<EmptyList title="Data yang Anda cari tidak ditemukan" />}
     />
   );
 }
 
-type CardPilihProdukProps = { item: ProductListItem; onRefresh: () => void };
+type CardPilihProdukProps = { item: ProductListItem; onChange: () => void };
 
 /** A product of the picker. */
-function CardPilihProduk({ item, onRefresh }: CardPilihProdukProps) {
+function CardPilihProduk({ item, onChange }: CardPilihProdukProps) {
   const dispatch = useAppDispatch();
   const entry = useCartEntry(item);
   const most = mostOf(item);
   const turnMark = async () => {
     await dispatch(setFavoriteProduct({ product_id: item._id ?? '' }));
     // Sooner it might bring the old mark back.
-    onRefresh();
+    onChange();
   };
   return (
     <ProductCard

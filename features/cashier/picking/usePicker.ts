@@ -23,18 +23,19 @@ export function usePicker({ rows, paginator, load }: Picker) {
     query: { keyword },
     keepsRows: true,
     load: (type) => {
-      const first = keyword ? 'search' : 'init';
-      return load({ limit: 10, keyword }, type === 'loadmore' ? 'next' : first);
+      const query = { limit: 10, keyword };
+      if (type === 'again') return load(query, type);
+      return load(query, type === 'loadmore' ? 'next' : keyword ? 'search' : 'init');
     },
   });
   const latest = useLatest(list);
   /** The seller asks for it, so the same text searches again. */
-  const find = (text: string) => findIn(latest(), [keyword, setKeyword], text);
+  const find = (text: string) => findIn(latest().onRefresh, [keyword, setKeyword], text);
   return {
     list,
     find,
     /** The seller has typed it: the same again only after a lost search. */
     onType: (text: string) => (latest().failure === undefined ? setKeyword(text) : find(text)),
-    refresh: () => latest().onRefresh(),
+    reload: () => latest().reload(),
   };
 }

@@ -23,9 +23,14 @@ export const getSellerOrderOffline =
     const nextPage = Number(pageFor(mode, query.page, paginator));
     const begun = beginPage(list, {
       isMore: mode === 'nextpage' || mode === 'loadmore',
+      isAgain: mode === 'again',
       first: nextPage,
-      // Only in the mode "loadmore" the rows of the pages before stay.
-      last: { nextPage, itemCount: mode === 'loadmore' ? paginator?.itemCount : undefined },
+      last: {
+        page: paginator?.page,
+        nextPage,
+        // Only in the mode "loadmore" the rows of the pages before stay.
+        itemCount: mode === 'loadmore' ? paginator?.itemCount : undefined,
+      },
     });
     if (!begun) return OUTDATED;
     const { isLatest, load } = begun;

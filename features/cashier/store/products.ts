@@ -24,7 +24,8 @@ const productList = (
   return (query: Query, loadType: ProductLoad): Thunk<Promise<Outcome<ProductList>>> =>
     async (dispatch, getState) => {
       const isMore = loadType === 'next';
-      const begun = beginPage(guard, { isMore, last: getState().vornaKasir[last] });
+      const isAgain = loadType === 'again';
+      const begun = beginPage(guard, { isMore, isAgain, last: getState().vornaKasir[last] });
       if (!begun) return OUTDATED;
       const { isLatest, load } = begun;
       if (loadType === 'init') dispatch(actions.start());

@@ -1,10 +1,20 @@
 import type { SelectedProduct } from '../../../services/types/offline';
 
-/** "loadmore" and "nextpage" ask for the page behind the last one; "loadmore" keeps the rows. */
-export type SaleListMode = 'init' | 'first' | 'prevpage' | 'nextpage' | 'lastpage' | 'loadmore';
+/**
+ * "loadmore" and "nextpage" ask for the page behind the last one; "loadmore" keeps the rows. "again"
+ * loads all pages that are there.
+ */
+export type SaleListMode =
+  | 'init'
+  | 'first'
+  | 'prevpage'
+  | 'nextpage'
+  | 'lastpage'
+  | 'loadmore'
+  | 'again';
 
-/** "next" keeps the rows; "init" alone shows that it loads. */
-export type ProductLoad = 'init' | 'search' | 'next';
+/** "next" keeps the rows, "again" loads all pages that are there; "init" alone shows that it loads. */
+export type ProductLoad = 'init' | 'search' | 'next' | 'again';
 
 /** What may become of an entry of the cart. */
 export type EntryChange =

@@ -237,6 +237,22 @@ describe('the buyers', () => {
     expect(await screen.findByText('Rina Wulandari')).toBeTruthy();
   });
 
+  test('of a page that fails are asked for at the next end of the list', async () => {
+    const data = { paginator: { hasNextPage: true, nextPage: 2 } };
+    const { market } = await open(<Total />, ({ control }) => control.route({ ...LIST, data }));
+    await screen.findByText('Rina Wulandari');
+    market.control.route({ ...LIST, drop: true });
+    const [list] = screen.container?.queryAll(({ props }) => Boolean(props.onEndReached)) ?? [];
+    for (const pages of [
+      ['1', '2'],
+      ['1', '2', '2'],
+    ]) {
+      await act(async () => list?.props.onEndReached());
+      await settle(100);
+      expect(market.control.requests(LIST.path).map(({ query }) => query.page)).toEqual(pages);
+    }
+  });
+
   test('and their purchases are asked for only when the build says so', async () => {
     const { market } = await open(<Top />);
     await settle(50);

@@ -4,8 +4,8 @@ import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { getProfile, usePutProfileFlagging, useUserFlagging } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
+import { paginateType } from '../../../core/state/pagedList';
 import { useStoredList } from '../../../core/state/useStoredList';
-import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
 import { setPaginationParams } from '../../../foundation/lists';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
@@ -31,7 +31,7 @@ export function useEsignList() {
     // Those of an earlier visit, never those of an earlier search.
     keepsRows: !hasSearched,
     load: (load) => {
-      const type = load === 'loadmore' ? undefined : PAGINATE_TYPE.RESET;
+      const type = paginateType(load);
       const query = setPaginationParams(keyword ? { keyword } : {}, stored, type);
       return dispatch(getEsignOrders(query, type));
     },

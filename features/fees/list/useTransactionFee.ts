@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useOnArrival, useOnLoss } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { paginateType } from '../../../core/state/pagedList';
 import { useStoredList } from '../../../core/state/useStoredList';
-import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
 import { setPaginationParams } from '../../../foundation/lists';
 import { getCountUnreadNotif } from '../../notifications/actions';
 import { getTransactionFeeList, getTransactionFeeListReset } from '../actions';
@@ -29,7 +29,7 @@ export function useTransactionFee() {
     hasMore: stored.hasNextPage,
     query: { ...query, count },
     load: (load) => {
-      const type = load === 'loadmore' ? undefined : PAGINATE_TYPE.RESET;
+      const type = paginateType(load);
       return dispatch(getTransactionFeeList(setPaginationParams({ ...query }, stored, type), type));
     },
   });

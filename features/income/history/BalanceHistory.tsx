@@ -4,6 +4,7 @@ import { Press } from '../../../components/base/Press';
 import { Spinner } from '../../../components/base/Spinner';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { recordKey } from '../../../core/state/joinRows';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { formatDate } from '../../../foundation/dates';
 import { setCurrency } from '../../../foundation/money';
@@ -32,6 +33,8 @@ export function BalanceHistory(props: BalanceHistoryProps) {
     <AppList
       {...{ data, failure, isLoadingMore, hasMore, onEndReached, onRetry }}
       empty={isLoading ? <Waiting /> : <EmptyList title="Belum Ada Riwayat" />}
+      testID="income"
+      keyExtractor={recordKey}
       ListHeaderComponent={header}
       contentContainerStyle={styles.list}
       renderItem={({ item, index }) => (

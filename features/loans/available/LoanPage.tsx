@@ -7,6 +7,7 @@ import { BadgeFinance } from '../../../components/loans/BadgeFinance';
 import { HeaderLoanAvailable } from '../../../components/loans/HeaderLoanAvailable';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
+import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
@@ -80,8 +81,8 @@ function Orders(props: OrdersProps) {
       ) : (
         <AppList
           {...rows}
-          isRefreshing={props.refreshing}
           onRefresh={onRefresh}
+          keyExtractor={recordKey}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}
           keyboardDismissMode="on-drag"

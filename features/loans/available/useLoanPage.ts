@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { PaginateType } from '../../../foundation/constants/paging';
@@ -52,20 +51,17 @@ export function useLoanPage(kind: FinancingKind, keyword: string) {
     );
   };
   const start = { ...NO_FILTERS, keyword };
-  const { filters, change, rows, loadFirst } = useLoanList({ list, start, load });
+  const { filters, change, rows } = useLoanList({ list, start, load });
   if (filters.keyword !== keyword) change({ keyword });
 
-  const [refreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
+  const onRefresh = () => {
     void dispatch(getAllowedPoFinancing());
     void dispatch(getCounterLoan());
     dispatch(getStatusIntervalReset());
     void dispatch(getStatusPoFinance());
     void dispatch(getStatusInvoiceFinance());
     void dispatch(getListFinanceLoanApply());
-    await loadFirst();
-    setRefreshing(false);
+    rows.onRefresh();
   };
-  return { list, rows, filters, change, refreshing, onRefresh: () => void refresh() };
+  return { list, rows, filters, change, onRefresh };
 }

@@ -16,7 +16,7 @@ import {
 } from '../store/loanAvailable/actions';
 
 /** The welcome over the seller's loans, with the way to the orders that can be financed. */
-export function HeaderLoan({ refreshing }: { refreshing: boolean }) {
+export function HeaderLoan() {
   const styles = useStyles();
   return (
     <View>
@@ -25,19 +25,19 @@ export function HeaderLoan({ refreshing }: { refreshing: boolean }) {
         <Text role="heading" style={styles.title}>
           Selamat Datang di Pinjaman Vorna
         </Text>
-        <ButtonLoanAvailable refreshing={refreshing} />
+        <ButtonLoanAvailable />
       </View>
     </View>
   );
 }
 
 /** Leads to the orders that can be financed, and shows who lends. */
-function ButtonLoanAvailable({ refreshing }: { refreshing: boolean }) {
+function ButtonLoanAvailable() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const nav = useNav();
   const lenders = useAppSelector((state) => state.loanApply);
-  useAvailableRecords(refreshing);
+  useAvailableRecords();
   return (
     <View style={styles.card}>
       <Image source={ImageLoanAvail} resizeMode="cover" style={styles.picture} />
@@ -71,7 +71,7 @@ function ButtonLoanAvailable({ refreshing }: { refreshing: boolean }) {
 }
 
 /** Keeps current what "Pinjaman Tersedia" shows first. */
-function useAvailableRecords(refreshing: boolean) {
+function useAvailableRecords() {
   const dispatch = useAppDispatch();
   const isPoAllowed = useAppSelector((state) => selectPoAccess(state).data.allowed);
   const documentPo = useAppSelector(({ loanAvailable }) => loanAvailable.documentPo);
@@ -83,9 +83,6 @@ function useAvailableRecords(refreshing: boolean) {
   const loadCounter = useEffectEvent((..._documents: unknown[]) => void dispatch(getCounterLoan()));
   useEffect(() => loadDocuments(isPoAllowed), [isPoAllowed]);
   useEffect(() => loadCounter(documentPo, documentInvoice), [documentPo, documentInvoice]);
-  useEffect(() => {
-    if (refreshing) loadCounter();
-  }, [refreshing]);
 }
 
 const useStyles = makeStyles((c, text) => ({

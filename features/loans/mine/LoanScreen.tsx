@@ -23,7 +23,7 @@ const HIGH = 900;
 /** The tab of the seller's own loans. */
 export function Loan() {
   const [index, setIndex] = useState(0);
-  const { access, invoice, po, isFiltering, refreshing, refresh } = useMyLoans();
+  const { access, invoice, po, isFiltering, refresh } = useMyLoans();
   const summary = useAppSelector(({ loan }) => loan.summary);
   const badge = useAppSelector(({ loan }) => loan.counterBadge);
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
@@ -58,7 +58,7 @@ export function Loan() {
       </Collapse>
       <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
         <Collapse isOpen={!isSearching} isKept>
-          <HeaderLoan refreshing={refreshing} />
+          <HeaderLoan />
         </Collapse>
         <TabView
           tabs={tabs}
@@ -76,7 +76,6 @@ export function Loan() {
                     : handleSummaryInvoice(invoice.list, summary)
                 }
                 loans={isPo ? po : invoice}
-                refreshing={refreshing}
                 refresh={refresh}
               />
             );

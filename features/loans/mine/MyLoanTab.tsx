@@ -8,6 +8,7 @@ import { CardSummaryLoan } from '../../../components/loans/CardSummaryLoan';
 import { FilterLoan } from '../../../components/loans/FilterLoan';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
+import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { LoadError } from '../parts/LoadError';
@@ -23,11 +24,11 @@ type MyLoanTabProps = {
   isPo: boolean;
   /** The introduction is above the loans, not above the tabs. */
   hasIntro: boolean;
-} & Pick<MyLoans, 'refreshing' | 'refresh'>;
+} & Pick<MyLoans, 'refresh'>;
 
 /** The loans of one kind, under what is still to be paid for them. */
 export function MyLoanTab(props: MyLoanTabProps) {
-  const { data, loans, isPo, hasIntro, refreshing, refresh } = props;
+  const { data, loans, isPo, hasIntro, refresh } = props;
   const nav = useNav();
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
@@ -46,8 +47,8 @@ export function MyLoanTab(props: MyLoanTabProps) {
     <>
       <AppList
         {...loans.rows}
-        isRefreshing={refreshing}
         onRefresh={refresh}
+        keyExtractor={recordKey}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} hasIntro={hasIntro} />}
@@ -67,7 +68,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
   );
 }
 
-type HeadProps = Omit<MyLoanTabProps, 'refreshing' | 'refresh'>;
+type HeadProps = Omit<MyLoanTabProps, 'refresh'>;
 
 function Head({ data, loans, isPo, hasIntro }: HeadProps) {
   const styles = useStyles();

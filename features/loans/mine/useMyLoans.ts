@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import type { SortFilterOption } from '../../../components/loans/ModalSortFilter';
 import type { MyLoan } from '../../../components/loans/loanStatus';
 import { useOnArrival, useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../../core/state/appState';
+import type { Outcome } from '../../../core/state/outcome';
 import type { PagedList } from '../../../core/state/pagedList';
 import type { PaginateType } from '../../../foundation/constants/paging';
 import { formatDate } from '../../../foundation/dates';
@@ -22,7 +22,7 @@ import {
   getStatusIntervalReset,
 } from '../store/loan/actions';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
-import { getStatusPoFinanceReset } from '../store/loanAvailable/actions';
+import { getCounterLoan, getStatusPoFinanceReset } from '../store/loanAvailable/actions';
 import { useLoanList } from '../useLoanList';
 import { usePoAccess } from '../usePoAccess';
 import { useStatusChecks } from '../useStatusChecks';
@@ -52,7 +52,6 @@ export function useMyLoans() {
   const listPo = useAppSelector(({ loan }) => loan.listPo);
   const invoice = useLoans(list, getFinanceMyLoanList, 'bank');
   const po = useLoans(listPo, getPoFinanceMyLoanList, 'financier_id');
-  const [refreshing, setRefreshing] = useState(false);
   const run = (requests: Thunk<unknown>[]) => {
     for (const request of requests) void dispatch(request);
   };
@@ -61,14 +60,12 @@ export function useMyLoans() {
   useOnArrival(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
   useOnApplication(() => run(loadFigures()));
 
-  const refresh = async () => {
-    setRefreshing(true);
+  const refresh = () => {
     run([getAllowedPoFinancing(), getMyFinanceBadge()]);
     dispatch(getStatusIntervalReset());
-    const lists = [invoice.loadFirst(), po.loadFirst()];
-    run(loadFigures());
-    await Promise.all(lists);
-    setRefreshing(false);
+    invoice.rows.onRefresh();
+    po.rows.onRefresh();
+    run([...loadFigures(), getCounterLoan()]);
   };
   useStatusChecks({
     list: po.list,
@@ -82,12 +79,11 @@ export function useMyLoans() {
     invoice,
     po,
     isFiltering: invoice.isFiltering || po.isFiltering,
-    refreshing,
-    refresh: () => void refresh(),
+    refresh,
   };
 }
 
-type LoadPage = (query: PaginationParams, type?: PaginateType) => Thunk<Promise<unknown>>;
+type LoadPage = (query: PaginationParams, type?: PaginateType) => Thunk<Promise<Outcome>>;
 
 /** The loans of one kind. For each the marketplace calls the lender by another name. */
 function useLoans<List extends PagedList<MyLoan>>(

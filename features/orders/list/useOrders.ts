@@ -33,10 +33,10 @@ export function useOrders({ type, status, isOpen, keyword, lists }: OrderListPro
 
   const [isSelfShipment, setSelfShipment] = useState(false);
   const list = useList({
-    load: (query) => {
+    load: TRANSACTION.getTransactionList,
+    onLoad: () => {
       logOrderQuery(search.keyword, search.choices);
       void dispatch(getTNCStatus());
-      return TRANSACTION.getTransactionList(query);
     },
     query: {
       ...(search.keyword && { keyword: search.keyword }),
@@ -50,7 +50,7 @@ export function useOrders({ type, status, isOpen, keyword, lists }: OrderListPro
     onAnswer: ({ isSelfShipment }) => setSelfShipment(Boolean(isSelfShipment)),
   });
 
-  const reload = useEffectEvent(list.onRefresh);
+  const reload = useEffectEvent(list.reload);
   useEffect(() => lists.add(type, () => reload()), [lists, type]);
 
   const hasPostpaid = list.data?.some((order) => order.payment_type === 'postpaid') ?? false;

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { paginateType } from '../../../core/state/pagedList';
 import { useStoredList } from '../../../core/state/useStoredList';
-import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
 import { setPaginationParams } from '../../../foundation/lists';
 import { getExportHistory } from '../actions';
 
@@ -12,7 +12,7 @@ export function useReports() {
     rows: stored.data,
     hasMore: stored.hasNextPage,
     load: (load) => {
-      const type = load === 'loadmore' ? undefined : PAGINATE_TYPE.RESET;
+      const type = paginateType(load);
       return dispatch(getExportHistory(setPaginationParams({}, stored, type), type));
     },
   });

@@ -16,7 +16,7 @@ const PRESSED = 'm_ss_0_click_btn_kirim_pesanan';
 /**
  * Sends the orders of one screen, each once and with the courier chosen for it:
  *
- *     const sending = useSending({ name: 'list', reload: list.onRefresh });
+ *     const sending = useSending({ name: 'list', reload: list.reload });
  *     <ButtonMain title="Kirim Pesanan" onPress={() => sending.start(order)} />
  *     <SendingSheets {...sending.sheets} />
  */

@@ -19,18 +19,18 @@ export function useProducts(status: number | undefined, reloads: number) {
     rows: ({ products }) => products,
     refused: lacksSuccess,
   });
-  const find = (next: Search) => findIn(list, [search, setSearch], next);
+  const find = (next: Search) => findIn(list.onRefresh, [search, setSearch], next);
 
   const seen = useRef(reloads);
-  const reload = useEffectEvent(() => find(ALL));
+  const reload = useEffectEvent(() => findIn(list.reload, [search, setSearch], ALL));
   useEffect(() => {
     if (seen.current !== reloads) reload();
     seen.current = reloads;
   }, [reloads]);
 
   // It comes by itself: what the seller searches by stays.
-  const refresh = useEffectEvent(list.onRefresh);
-  useEffect(() => productChanges.add(() => refresh()), []);
+  const loadSaved = useEffectEvent(list.reload);
+  useEffect(() => productChanges.add(() => loadSaved()), []);
 
   return { list: { ...list, onRefresh: () => find(ALL) }, find };
 }

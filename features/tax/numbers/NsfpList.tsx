@@ -75,12 +75,12 @@ function useNsfpList(status: string) {
     rows: ({ nsfpList }) => nsfpList,
     keepsRows: true,
   });
-  const { isLoading, failure, onRefresh } = list;
+  const { isLoading, failure, reload } = list;
 
-  useOnNumbersChanged(onRefresh);
-  useOnDoubt(onRefresh);
+  useOnNumbersChanged(reload);
+  useOnDoubt(reload);
   useOnReturn(() => {
-    onRefresh();
+    reload();
     // Every list that was opened reloads on the return.
     if (!getState().tax.status.isLoading) void dispatch(getStatus());
   });

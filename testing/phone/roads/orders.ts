@@ -1,3 +1,5 @@
+import { ok } from 'node:assert/strict';
+import { roots, within } from '../drawing.ts';
 import { controls, findOrder, press, pullDown, see, seeNo, signIn, type } from '../hands.ts';
 import { market } from '../market.ts';
 
@@ -8,6 +10,10 @@ import { market } from '../market.ts';
 export async function road() {
   await signIn();
   await press('Transaksi');
+  await see('Filter');
+  const list = [...within(roots())].find(({ props }) => props.testID === 'orders-');
+  // The phone itself keeps the rows in view in their place.
+  ok(list?.props.maintainVisibleContentPosition, 'The rows would slide when the list loads again');
   await press('Filter');
   await press('Pilih rentang waktu');
   await see('Pilih Rentang Waktu');

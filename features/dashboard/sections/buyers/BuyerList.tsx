@@ -46,12 +46,15 @@ export function Total() {
 function BuyerList({ load, figure }: BuyerListProps) {
   const styles = useStyles();
   const [{ from, to }, setRange] = useState<DateRange>({});
-  const { data, hasMore, isLoadingMore, onEndReached, onRefresh } = useList({
+  const { failure, onRetry, onRefresh, ...list } = useList({
     load,
     query: { start_date: from, end_date: to },
     rows: ({ orders }) => orders,
     refused: neverRefused,
   });
+  const { data, hasMore, isLoadingMore } = list;
+  // Nothing says that a page is missing: the next scroll to the end asks for it again.
+  const onEndReached = failure === undefined ? list.onEndReached : onRetry;
   const show = (range: DateRange) => {
     if (range.from === from && range.to === to) onRefresh();
     else setRange(range);

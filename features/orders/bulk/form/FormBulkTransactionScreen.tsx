@@ -44,7 +44,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
   const loaded = invoicesOf(list.data ?? []);
   const tour = useFormTour({ type, asked: tooltipWalkthrough, selection, loaded });
   const action = useSubmitBulk(type, selection, {
-    reloadOwn: list.onRefresh,
+    reloadOwn: list.reload,
     onChanged: callback,
   });
   return (
