@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
+import { Pressable } from '../input/Pressable';
 import { cookieLines, isOnSite, isWebAddress, type WebViewProps } from './WebView.types';
 
 /** Writes the cookies in a page of their site, and nowhere else. */
