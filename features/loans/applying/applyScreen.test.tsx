@@ -92,8 +92,8 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   app.market.control.route({ method: 'POST', path: `${F}/po-financing/apply-loan`, delayMs: 100 });
   const apply = await screen.findByRole('button', { name: 'Ya, Ajukan' });
   await act(async () => {
-    apply.props.onClick();
-    apply.props.onClick();
+    apply.props.onClick({ nativeEvent: {} });
+    apply.props.onClick({ nativeEvent: {} });
   });
   await app.waitFor('Berhasil!');
   const applications = app.asked(`${F}/po-financing/apply-loan`);

@@ -192,7 +192,7 @@ test('a place is added and changed; after six there is no further one', async ()
   address.push({ ...address[0], _id: 'sixth', is_primary: false, name: 'Enam', editable: false });
 
   const [change] = screen.getAllByRole('button', { name: 'Ubah Alamat' });
-  await act(async () => change?.props.onClick());
+  await act(async () => change?.props.onClick({ nativeEvent: {} }));
   await app.type('Nama Alamat', 'Toko Baru');
   await app.press('Simpan');
   await app.waitFor('Alamat Ambil di Tempat berhasil diubah');
