@@ -1,4 +1,4 @@
-import { PAGINATE_TYPE, type PaginateType } from './constants/paging';
+import { PAGINATE_TYPE, SHOWN_PAGES, type PaginateType } from './constants/paging';
 import { asText } from './text';
 
 /** A list's query: its filters, and the page that `setPaginationParams` writes. */
@@ -10,7 +10,7 @@ type Kind = PaginateType | (string & {}) | null | undefined;
 function pageOf(kind: Kind, { page, nextPage }: Paging) {
   if (kind === PAGINATE_TYPE.RESET) return 1;
   // A list that a failure has emptied is at no page.
-  if (kind === PAGINATE_TYPE.SHOWN) return page || 1;
+  if (kind === SHOWN_PAGES) return page || 1;
   return kind === PAGINATE_TYPE.DISABLED ? page : (nextPage ?? undefined);
 }
 

@@ -1,5 +1,5 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
-import { PAGINATE_TYPE, type PaginateType } from '../../foundation/constants/paging';
+import { PAGINATE_TYPE, SHOWN_PAGES, type PaginateType } from '../../foundation/constants/paging';
 import type { Answer } from '../../services/http/api';
 import type { ApiResponse, Paginator } from '../../services/http/reply';
 import type { AppState, Thunk } from './appState';
@@ -65,7 +65,7 @@ type PageRequest<Query, Field extends string, Row, Page> = {
 /** As what `sendPage` loads a `useStoredList`. */
 export function paginateType(load: ListLoad): PaginateType | undefined {
   if (load === 'loadmore') return undefined;
-  return load === 'again' ? PAGINATE_TYPE.SHOWN : PAGINATE_TYPE.RESET;
+  return load === 'again' ? SHOWN_PAGES : PAGINATE_TYPE.RESET;
 }
 
 /** How many items each list had at its last page. */
@@ -94,7 +94,7 @@ export function sendPage<
       loadPage(actions, {
         call: (page) => call(page === asked ? query : { ...query, page }),
         isMore: !type,
-        isAgain: type === PAGINATE_TYPE.SHOWN,
+        isAgain: type === SHOWN_PAGES,
         first: asked,
         last: () => ({ page: asked, nextPage: asked, itemCount: itemCounts.get(guard) }),
         guard,
