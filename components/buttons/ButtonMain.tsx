@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { boxed, makeStyles, useColors } from '../../foundation/theme';
+import { useSteadyHeight } from '../../platform/views/useSteadyHeight';
 import { Press } from '../base/Press';
 
 export type ButtonMainProps = {
@@ -42,6 +43,7 @@ export function ButtonMain(props: ButtonMainProps) {
   const colors = useColors();
   const styles = useStyles();
   const [highest, setHighest] = useState(HIGHEST);
+  const { minHeight, measure } = useSteadyHeight(isLoad, 44);
   const body = [
     styles.body,
     inverse && styles.inverse,
@@ -57,7 +59,8 @@ export function ButtonMain(props: ButtonMainProps) {
   ];
   return (
     <Press
-      style={[styles.area, { maxHeight: highest }, props.customStylesTouchable]}
+      style={[styles.area, { minHeight, maxHeight: highest }, props.customStylesTouchable]}
+      onLayout={measure}
       onPress={onPress}
       disabled={disabled || isLoad}
       isBusy={isLoad}
@@ -95,7 +98,6 @@ const useStyles = makeStyles((c, text) => ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: '0%',
-    minHeight: 44,
   },
   body: {
     ...boxed,

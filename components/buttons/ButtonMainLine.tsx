@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { boxed, makeStyles, row, useColors } from '../../foundation/theme';
+import { useSteadyHeight } from '../../platform/views/useSteadyHeight';
 import { Press } from '../base/Press';
 
 type ButtonMainLineProps = {
@@ -33,6 +34,7 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
   const { title, onPress, disabled = false, isLoading = false, testID } = props;
   const colors = useColors();
   const styles = useStyles();
+  const { minHeight, measure } = useSteadyHeight(isLoading, 44);
   const isFilled = StyleSheet.flatten(props.styleContainer)?.backgroundColor !== undefined;
   return (
     <Press
@@ -42,7 +44,10 @@ export function ButtonMainLine(props: ButtonMainLineProps) {
       aria-label={title}
       testID={testID}
     >
-      <View style={[styles.body, props.styleContainer, disabled && styles.disabled]}>
+      <View
+        style={[styles.body, { minHeight }, props.styleContainer, disabled && styles.disabled]}
+        onLayout={measure}
+      >
         {props.iconLeft}
         <View style={[styles.content, props.customStyle]}>
           {isLoading ? (

@@ -1,5 +1,6 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { VornaButton } from '../../kit';
 import { Button } from '../base/Button';
 import { ButtonDescription } from './ButtonDescription';
 import { ButtonDropdown } from './ButtonDropdown';
@@ -43,6 +44,18 @@ test.each<[string, (onPress: Pressed) => ReactElement, number]>([
   await render(view(onPress));
   await userEvent.press(screen.getByRole('button', { name: 'A' }));
   expect(onPress).toHaveBeenCalledTimes(calls);
+});
+
+test.each<[string, (isLoad: boolean) => ReactElement]>([
+  ['ButtonMain', (isLoad) => <ButtonMain title="A" isLoad={isLoad} />],
+  ['VornaButton', (isLoad) => <VornaButton label="A" size="md" isLoading={isLoad} />],
+])('%s stays as high as its two lines while a spinner shows in their place', async (_, view) => {
+  await render(view(false));
+  const button = screen.getByRole('button', { name: 'A' });
+  await fireEvent(button, 'layout', { nativeEvent: { layout: { height: 58 } } });
+  expect(button).toHaveStyle({ minHeight: 44 });
+  await screen.rerender(view(true));
+  expect(button).toHaveStyle({ minHeight: 58 });
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FittedText } from '../../platform/views/FittedText';
+import { useSteadyHeight } from '../../platform/views/useSteadyHeight';
 import { PressArea } from '../PressArea';
 import { Space } from '../Space';
 import { VornaIcon } from '../VornaIcon';
@@ -33,6 +34,7 @@ export function VornaButton(props: VornaButtonProps) {
   const { label, onPress, style, disable = false, isLoading = false, testID = 'button' } = props;
   const { iconLeft, iconRight, accessibilityLabel = label } = props;
   const { fontType, textColor, iconSize, action, height, ...box } = useButton(props);
+  const { minHeight, measure } = useSteadyHeight(isLoading, height);
 
   const spinner = <ActivityIndicator size={iconSize} color={textColor} />;
   const renderIcon = (icon: KitIcon) =>
@@ -45,7 +47,8 @@ export function VornaButton(props: VornaButtonProps) {
       <PressArea
         drawnHeight={height}
         dims={false}
-        style={[styles.box, box, { minHeight: height }]}
+        style={[styles.box, box, { minHeight }]}
+        onLayout={measure}
         testID={testID}
         aria-label={accessibilityLabel}
         aria-busy={isLoading}
