@@ -76,7 +76,7 @@ export function Notification() {
 }
 
 const EDGE_TO_EDGE = { gap: 0, padding: 0 };
-const SKELETON = { marginHorizontal: 16 };
+const SKELETON = { margin: 16 };
 
 type ModalConfirmImageProps = {
   visible: boolean;
