@@ -50,7 +50,7 @@ const useStyles = makeStyles((c, text) => ({
     ...centred,
     flex: 1,
     minHeight: 44,
-    paddingHorizontal: 8,
+    padding: 8,
     borderRadius: 5,
     backgroundColor: c.secondaryLight,
   },
