@@ -20,7 +20,7 @@ type Loads<Data> = {
   hasMore: boolean;
   /** Rows of an earlier load show until the new ones are there. */
   hasOlderRows: boolean;
-  load: (kind: ListLoad) => Promise<Outcome<Data>>;
+  load: (kind: ListLoad, isWanted: () => boolean) => Promise<Outcome<Data>>;
   /** Given each answer that still counts. */
   take?: (reply: ApiResponse<Data>, kind: ListLoad) => void;
 };
@@ -47,7 +47,7 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   async function run(kind: ListLoad, isLatest: IsLatest) {
     const isMore = kind === 'loadmore';
     if (!isMore) hideFailure.current();
-    const outcome = await load(kind);
+    const outcome = await load(kind, guard.watch());
     // Another load has taken its place, or the seller who asked has signed out.
     if (!isLatest() || outcome.end === 'outdated') return;
     if (outcome.ok) {
