@@ -1,3 +1,5 @@
+import { noop } from '../../foundation/values';
+import { wait } from '../../foundation/wait';
 import type { Answer } from '../../services/http/api';
 import type { Paginator } from '../../services/http/reply';
 import { furtherPage, pagesUpTo } from './furtherPage';
@@ -43,4 +45,28 @@ test('an answer without one of its pages is the refusal of that page', async () 
   const refused = { data: { meta: { success: false, message: 'Tutup' } } };
   const call = (at: number) => (at === 2 ? Promise.resolve(refused as never) : page(at));
   expect((await pagesUpTo(call, 3)).data).toEqual(refused.data);
+});
+
+test('a long list leaves lines free for other requests, and stops once it isn’t wanted or a page is lost', async () => {
+  let open = 0;
+  let most = 0;
+  async function ask(isWanted: (count: number) => boolean, lost?: number) {
+    const asked: number[] = [];
+    const page = pagesOf([], asked);
+    const call = async (at: number) => {
+      open += 1;
+      most = Math.max(most, open);
+      await wait(1);
+      open -= 1;
+      if (at === lost) throw new Error('Network Error');
+      return page(at);
+    };
+    await pagesUpTo(call, 40, () => isWanted(asked.length)).catch(noop);
+    await wait(10);
+    return asked.length;
+  }
+  expect(await ask(() => true)).toBe(40);
+  expect(most).toBeLessThan(5);
+  expect(await ask((count) => count < 8)).toBeLessThan(13);
+  expect(await ask(() => true, 8)).toBeLessThan(13);
 });

@@ -23,9 +23,10 @@ export function beginPage(guard: LoadGuard, { isMore, isAgain, last, first = 1 }
   const page = isMore ? last?.nextPage : first;
   const isLatest = page && (isMore ? guard.beginMore() : guard.begin());
   if (!isLatest) return undefined;
+  const isWanted = guard.watch();
   const load = <Data>(call: CallFor<Data>) => {
     if (isMore) return furtherPage(call, page, last?.itemCount);
-    return isAgain ? pagesUpTo(call, last?.page) : pageAt(call, page);
+    return isAgain ? pagesUpTo(call, last?.page, isWanted) : pageAt(call, page);
   };
   return { isLatest, load };
 }
@@ -48,16 +49,47 @@ export async function furtherPage<Data>(
   return joined([...(await pages(call, first, page - 1)), answer]);
 }
 
-/** Asks for all pages up to this one at once, and joins them into one answer. */
-export async function pagesUpTo<Data>(call: CallFor<Data>, last = 1): Answer<Data> {
-  const answers = await pages(call, 1, last || 1);
+/**
+ * Asks for all pages up to this one, and joins them into one answer. Once it isn't wanted any more,
+ * it asks for no others.
+ */
+export async function pagesUpTo<Data>(
+  call: CallFor<Data>,
+  last = 1,
+  isWanted?: () => boolean,
+): Answer<Data> {
+  const answers = await pages(call, 1, last || 1, isWanted);
   // Behind the end there may be a refusal, once the list has become shorter.
   const { pageCount = answers.length } = pagingIn(answers[0]?.data?.data) ?? {};
   return joined(answers.filter((answer, at) => at < pageCount || !isLost(answer)));
 }
 
-const pages = <Data>(call: CallFor<Data>, first: number, last: number) =>
-  Promise.all(Array.from({ length: last - first + 1 }, (_, at) => pageAt(call, first + at)));
+/** Phones and browsers have five or six lines to the marketplace: the seller's next step needs one. */
+const AT_ONCE = 4;
+
+async function pages<Data>(
+  call: CallFor<Data>,
+  first: number,
+  last: number,
+  isWanted = () => true,
+) {
+  const answers: Answered<Data>[] = [];
+  let next = first;
+  const askInTurn = async () => {
+    while (next <= last && isWanted()) {
+      const page = next;
+      next += 1;
+      answers[page - first] = await pageAt(call, page);
+    }
+  };
+  try {
+    await Promise.all(Array.from({ length: AT_ONCE }, askInTurn));
+  } finally {
+    // After a failure the others are of no use.
+    next = last + 1;
+  }
+  return answers;
+}
 
 /** Some lists have its fields beside their rows. */
 function pagingIn(data: unknown): Paginator | undefined {
@@ -99,10 +131,10 @@ function withRowsOf<Part>(before: Part, next: Part): Part {
   // An empty page may come without its list.
   if (!isHolder(next)) return before;
   if (Array.isArray(before)) {
-    // New rows may have pushed one onto the next page just now. Not all have an id to tell by.
-    const said = new Set(before.map((row) => JSON.stringify(row)));
-    const isNew = (row: unknown) => !said.has(JSON.stringify(row));
-    return (Array.isArray(next) ? [...before, ...next.filter(isNew)] : before) as Part;
+    if (!Array.isArray(next)) return before;
+    // New rows may have pushed some of the last ones onto this page. Not all have an id to tell by.
+    const said = new Set(before.slice(-next.length).map((row) => JSON.stringify(row)));
+    return [...before, ...next.filter((row) => !said.has(JSON.stringify(row)))] as Part;
   }
   const names = new Set([...Object.keys(before), ...Object.keys(next)]);
   const joined = [...names].map((name) => [name, withRowsOf(before[name], next[name])]);

@@ -26,6 +26,11 @@ export function loadGuard() {
     begin,
     /** For the next page of a list: nothing while another load of the list is under way. */
     beginMore: () => (isRunning ? undefined : begin()),
+    /** For a load of many requests: says before each whether the rest still counts. */
+    watch() {
+      const mine = latest;
+      return () => mine === latest;
+    },
     /** The loads under way no longer count. */
     end() {
       latest += 1;

@@ -48,13 +48,13 @@ export function useList<Data extends Paged, Row, Search extends object = object>
   const [found, setFound] = useState<Found<Row>>({ rows: [] });
   const { page, hasNextPage, nextPage, itemCount } = found.paginator ?? {};
 
-  async function loadPages(kind: ListLoad): Promise<Outcome<Data>> {
+  async function loadPages(kind: ListLoad, isWanted: () => boolean): Promise<Outcome<Data>> {
     if (!load) return refusedWith('');
     onLoad?.();
     const call = (at: number) => load({ ...query, page: at });
     const outcome = await ask(() => {
       if (kind === 'loadmore') return furtherPage(call, nextPage ?? 1, itemCount);
-      return pagesUpTo(call, kind === 'again' ? page : 1);
+      return pagesUpTo(call, kind === 'again' ? page : 1, isWanted);
     }, refused);
     if (!outcome.ok || Array.isArray(outcome.reply.data && rows(outcome.reply.data))) {
       return outcome;

@@ -20,7 +20,7 @@ type Loads<Data> = {
   hasMore: boolean;
   /** Rows of an earlier load show until the new ones are there. */
   hasOlderRows: boolean;
-  load: (kind: ListLoad) => Promise<Outcome<Data>>;
+  load: (kind: ListLoad, isWanted: () => boolean) => Promise<Outcome<Data>>;
   /** Given each answer that still counts. */
   take?: (reply: ApiResponse<Data>, kind: ListLoad) => void;
 };
@@ -47,14 +47,14 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   async function run(kind: ListLoad, isLatest: IsLatest) {
     const isMore = kind === 'loadmore';
     if (!isMore) hideFailure.current();
-    const outcome = await load(kind);
+    const outcome = await load(kind, guard.watch());
     // Another load has taken its place, or the seller who asked has signed out.
     if (!isLatest() || outcome.end === 'outdated') return;
     if (outcome.ok) {
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
-      // Behind a page without rows the end is still in view.
-      if (isMore && outcome.reply.data) setEndOf((newer) => newer ?? rows);
+      // Somebody else loads the slice's rows.
+      if (isMore && !outcome.reply.data) setEndOf(undefined);
       return;
     }
     // Rows that stay would be taken for what was asked for.
@@ -68,8 +68,10 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   const begin = useEffectEvent((_search: string) => {
     // Rows of an earlier search have no place to keep.
     const first = hasOlderRows && latest === NOT_BEGUN ? 'again' : 'init';
-    if (isHeld) setDue(first);
-    else void run(first, guard.begin());
+    if (isHeld) return setDue(first);
+    // Rows that show again, as the seller has gone back to their search, wait with their next page.
+    setProgress((now) => (now.search === search ? { ...now, running: first } : now));
+    void run(first, guard.begin());
   });
   useEffect(() => {
     if (isOff) return undefined;
@@ -100,7 +102,6 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   const next = isHeld ? undefined : (due ?? (isNextDue ? 'loadmore' : undefined));
   const follow = useEffectEvent((kind: ListLoad) => {
     setDue(undefined);
-    if (kind === 'loadmore') setEndOf(undefined);
     void start(kind);
   });
   useEffect(() => {

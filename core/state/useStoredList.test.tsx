@@ -31,7 +31,10 @@ async function open(keepsRows = false) {
     return (
       <>
         <Text onPress={() => setTab(1)}>Tab lain</Text>
+        <Text onPress={() => setTab(0)}>Tab semula</Text>
         <Text onPress={list.onRefresh}>Tarik</Text>
+        <Text onPress={list.reload}>Muat lagi</Text>
+        <Text onPress={list.onEndReached}>Ke akhir</Text>
         <AppList {...list} renderItem={({ item }) => <Text>{item}</Text>} />
       </>
     );
@@ -40,6 +43,7 @@ async function open(keepsRows = false) {
   return asked;
 }
 
+const press = (text: string) => userEvent.press(screen.getByText(text));
 const sees = (text: string) => screen.queryByText(text) !== null;
 
 test('a slice’s rows show once they are those of the present search', async () => {
@@ -47,9 +51,9 @@ test('a slice’s rows show once they are those of the present search', async ()
   expect(sees('lama')).toBe(false);
   await asked[0]?.end(DONE);
   expect(sees('baris 0')).toBe(true);
-  await userEvent.press(screen.getByText('Tarik'));
+  await press('Tarik');
   expect(sees('baris 0')).toBe(true);
-  await userEvent.press(screen.getByText('Tab lain'));
+  await press('Tab lain');
   expect(sees('baris 0')).toBe(false);
   await asked[2]?.end(DONE);
   expect(sees('baris 1')).toBe(true);
@@ -66,6 +70,29 @@ test('rows of an earlier visit load again with all their pages, a new search wit
   const asked = await open(true);
   expect(sees('lama')).toBe(true);
   await asked[0]?.end(DONE);
-  await userEvent.press(screen.getByText('Tab lain'));
+  await press('Tab lain');
   expect(asked.map(({ type }) => type)).toEqual(['again', 'init']);
+});
+
+test.each([
+  ['was on its way', undefined],
+  ['had failed', { ...OUTDATED, end: 'refused' } as const],
+])('a page that %s when the list loads again is asked for after it', async (_, ended) => {
+  const asked = await open();
+  await asked[0]?.end(DONE);
+  await press('Ke akhir');
+  if (ended) await asked[1]?.end(ended);
+  await press('Muat lagi');
+  await asked[2]?.end(DONE);
+  expect(asked.map(({ type }) => type)).toEqual(['init', 'loadmore', 'again', 'loadmore']);
+});
+
+test('the end of rows that show again while they load is answered after it', async () => {
+  const asked = await open();
+  await asked[0]?.end(DONE);
+  await press('Tab lain');
+  await press('Tab semula');
+  await press('Ke akhir');
+  await asked[2]?.end(DONE);
+  expect(asked.map(({ type }) => type)).toEqual(['init', 'init', 'init', 'loadmore']);
 });

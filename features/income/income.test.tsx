@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
@@ -279,4 +279,21 @@ test('a withdrawal unfolds, and one that has failed leads to customer service', 
   await app.press('Email');
   const subject = `Gagal Refund - [${first?.disbursement_id}]`;
   expect(mail).toHaveBeenLastCalledWith(expect.any(String), { subject });
+});
+
+test('a withdrawal stays unfolded where it is, also when a newer one comes above it', async () => {
+  const app = await openIncome();
+  const { withdrawals } = app.market.account();
+  const [first] = withdrawals;
+  const unfolded = () =>
+    screen
+      .getAllByRole('button', { expanded: true })
+      .map((row) => within(row).queryByText(new RegExp(`${first?.disbursement_id}`)) !== null);
+  await app.press(`(ID Penarikan: ${first?.disbursement_id})`);
+  await app.waitFor('Riwayat Penarikan');
+  if (first) withdrawals.unshift({ ...first, disbursement_id: 'WD-baru' });
+  await app.open('help');
+  await act(async () => nav.goBack());
+  await app.waitFor('(ID Penarikan: WD-baru)');
+  expect(unfolded()).toEqual([true]);
 });

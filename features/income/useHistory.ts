@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { useOnReturn } from '../../core/navigation/useOnFocus';
+import { recordKey } from '../../core/state/joinRows';
 import { lacksSuccess } from '../../core/state/refusals';
 import { useList } from '../../core/state/useList';
 import type { Moment } from '../../foundation/dates';
 import { DISBURSEMENT } from '../../services/disbursement';
+import type { SellerIncome } from '../../services/types/income';
 import {
   asDay,
   choose,
@@ -17,13 +19,16 @@ import type { IncomeFlow } from './types';
 
 const ALL: HistoryQuery = { type: '' };
 
+/** Only withdrawals have a number, and not all of them. */
+const nameOf = (entry: SellerIncome) => entry.disbursement_id || recordKey(entry);
+
 /** The history of the balance, and what the seller narrows it by. */
 export function useHistory(flow: IncomeFlow) {
   const [choice, setChoice] = useState<FilterChoice>({});
   const [startDate, setStartDate] = useState<Moment>(() => new Date());
   const [endDate, setEndDate] = useState<Moment>(startDate);
   const [finalDate, setFinalDate] = useState('');
-  const [indexDetail, setIndexDetail] = useState(-1);
+  const [unfolded, setUnfolded] = useState<string>();
   // The count makes it another search, also when the seller asks for the same again.
   const [search, setSearch] = useState({ query: ALL, count: 0 });
   const list = useList({
@@ -35,15 +40,20 @@ export function useHistory(flow: IncomeFlow) {
   useOnReturn(list.reload);
 
   function show(query: HistoryQuery) {
-    setIndexDetail(-1);
+    setUnfolded(undefined);
     setSearch(({ count }) => ({ query, count: count + 1 }));
     flow.close();
   }
 
   return {
     list,
-    indexDetail,
-    onPressShowDetail: (index: number) => setIndexDetail((open) => (open === index ? -1 : index)),
+    /** Where the unfolded one is now: newer ones may have come above it. */
+    indexDetail: list.data?.findIndex((entry) => nameOf(entry) === unfolded) ?? -1,
+    onPressShowDetail(index: number) {
+      const entry = list.data?.[index];
+      const pressed = entry && nameOf(entry);
+      setUnfolded((open) => (open === pressed ? undefined : pressed));
+    },
 
     filterData: filterGroups(choice),
     startDate,

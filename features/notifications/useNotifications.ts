@@ -21,15 +21,11 @@ export function useNotifications() {
     query: { type },
     keepsRows: true,
     load: (kind) => {
-      const params = { limit: LIMIT, type };
-      if (kind === 'loadmore') {
-        return dispatch(getAllNotificationCenter({ ...params, page: nextPage }, 'load-more'));
-      }
-      if (kind === 'pulldown') {
-        return dispatch(getAllNotificationCenter({ ...params, page: 1 }, 'init'));
-      }
+      const isMore = kind === 'loadmore';
       // Each tab's rows are its own, also those of an earlier visit.
-      return dispatch(getAllNotificationCenter({ ...params, page: page || 1 }, 'SHOWN'));
+      const shown = kind === 'pulldown' ? 1 : page || 1;
+      const params = { page: isMore ? nextPage : shown, limit: LIMIT, type };
+      return dispatch(getAllNotificationCenter(params, isMore ? 'load-more' : 'SHOWN'));
     },
   });
   const count = () => void dispatch(getCountUnreadNotif());
