@@ -62,7 +62,7 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   // Sent again, the nine would go one step further.
   await press('Terima 10 Pesanan Sekaligus');
   await press('Terima 10 Pesanan');
-  await waitFor('Pesanan sudah diproses');
+  await waitFor('1 dari 9 pesanan kamu gagal diterima');
   const chosen = sent()[0]?.invoice_number as string[];
   const steps = market.account().orders.filter((one) => chosen.includes(one.invoice_number));
   expect(steps.map(({ status_id }) => status_id).toSorted()).toEqual([...Array(9).fill(5), 9]);

@@ -76,7 +76,12 @@ export function useSubmitBulk(
           return !order?.ok || stepOf(order.reply.data ?? {}) !== to;
         });
         if (left.length === 0) return { ok: true, reply: {} };
-        return putBulkProcessOrderSend({ invoice_number: left });
+        const answer = await putBulkProcessOrderSend({ invoice_number: left });
+        const success = invoices.length - left.length;
+        // Not all have failed, as a refusal reads.
+        return answer.end === 'refused' && success > 0
+          ? { ok: true, reply: { data: { success, failed: left.length } } }
+          : answer;
       },
       isDone: () =>
         lookFor(load().then(allOf), (orders = []) => {
