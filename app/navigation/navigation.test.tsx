@@ -68,6 +68,8 @@ test('from a message’s screen nothing returns past it, until the seller is bac
     [() => nav.goBack(), 'documentForm'],
     [() => nav.navigate('term'), 'documentForm', 'term'],
     [() => nav.navigate('document')],
+    [() => nav.follow('about'), 'about'],
+    [() => nav.reset('drawer', 'profile', 'term'), 'profile', 'term'],
   ];
   for (const [step, ...above] of steps) {
     await go(step);
@@ -77,6 +79,9 @@ test('from a message’s screen nothing returns past it, until the seller is bac
   await go(() => nav.navigate('help'));
   await go(() => nav.follow('drawer'));
   expect(app.screens()?.at(-1)).toBe('drawer');
+  await go(() => nav.follow('about'));
+  await go(() => nav.reset('drawer'));
+  expect(app.screens()).toEqual(['drawer']);
 });
 
 test('a key that the table in use lacks opens nothing', async () => {

@@ -60,11 +60,12 @@ type Act = (root: Handle) => void;
  */
 const left = new Set<string>();
 
+const countKept = ({ routes }: Routes = { routes: [] }) =>
+  routes.findLastIndex(({ key = '' }) => left.has(key)) + 1;
+
 /** Whether a move may return to a screen of this name. There is one bar of tabs, always in reach. */
-function isInReach(name: string, { routes }: Routes = { routes: [] }) {
-  const first = routes.findLastIndex(({ key = '' }) => left.has(key)) + 1;
-  return name === 'drawer' || routes.slice(first).some((route) => route.name === name);
-}
+const isInReach = (name: string, stack: Routes = { routes: [] }) =>
+  name === 'drawer' || stack.routes.slice(countKept(stack)).some((route) => route.name === name);
 
 /**
  * Another record is another screen: a route that has come to show one keeps its place and gets a new
@@ -146,17 +147,20 @@ function movesOn(handle: () => Handle | undefined, screen?: Asking) {
           ),
         { isStep: true },
       ),
-    /** Makes these the only screens of the stack, the last on top. */
+    /**
+     * Makes these the only screens of the stack, the last on top. One that a message has led away
+     * from stays below them, unless they are the tabs alone.
+     */
     reset: (...keys: RouteKey[]) =>
       run(
         keys,
-        (root) =>
-          root.dispatch(
-            CommonActions.reset({
-              index: keys.length - 1,
-              routes: keys.map((name) => ({ name })),
-            }),
-          ),
+        (root) => {
+          const stack = root.getState();
+          const kept = keys.length > 1 ? (stack?.routes.slice(0, countKept(stack)) ?? []) : [];
+          const opened = keys.filter((name) => kept.length === 0 || name !== 'drawer');
+          const routes: { name: string }[] = [...kept, ...opened.map((name) => ({ name }))];
+          root.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+        },
         { isStep: true },
       ),
     /** Opens a tab; parameters it had before are dropped. */
