@@ -1,4 +1,5 @@
-import type { GestureResponderEvent } from 'react-native';
+/** What phones and browsers tell of a press. */
+export type PressEvent = { nativeEvent: object; preventDefault: () => void };
 
 export type Spot = { x: number; y: number; at: number };
 
@@ -66,14 +67,14 @@ export function forgetTouch() {
 export const isSecondTouch = () => touch?.isSecond === true;
 
 /** A browser counts a mouse's clicks; other presses have no number. */
-const clickNumber = ({ nativeEvent }: GestureResponderEvent) =>
+const clickNumber = ({ nativeEvent }: Partial<PressEvent>) =>
   (nativeEvent as { detail?: number } | undefined)?.detail ?? 0;
 
 /**
  * Whether a press is one of its own, neither the second half of a double press nor too early for what
  * has just come up. In an area for quick presses all count that follow another one there.
  */
-export function pressCounts(event: GestureResponderEvent, shown: Shown, area?: string) {
+export function pressCounts(event: Partial<PressEvent>, shown: Shown, area?: string) {
   let isSecond = clickNumber(event) > 1;
   if (touch) {
     const age = touch.began - shown.at;
