@@ -26,6 +26,8 @@ const NOWHERE: Spot = { x: 0, y: 0, at: -Infinity };
 let last = NOWHERE;
 /** The area for quick presses that it was in. */
 let lastArea: string | undefined;
+/** When a sheet, dialog or screen last left the page. */
+let leftAt = -Infinity;
 /** The finger's, until its press is done. A mouse, a keyboard and a screen reader have none. */
 let touch: Touch | undefined;
 
@@ -64,6 +66,11 @@ export function forgetTouch() {
   });
 }
 
+/** A browser gives a press to what is under the finger's end: one that came down before meant this. */
+export function viewLeft() {
+  leftAt = performance.now();
+}
+
 export const isSecondTouch = () => touch?.isSecond === true;
 
 /** A browser counts a mouse's clicks; other presses have no number. */
@@ -79,7 +86,7 @@ export function pressCounts(event: Partial<PressEvent>, shown: Shown, area?: str
   if (touch) {
     const age = touch.began - shown.at;
     // Who was only too early may press again at once.
-    if (age < shown.anywhereMs) return false;
+    if (age < shown.anywhereMs || touch.began < leftAt) return false;
     isSecond = touch.isSecond || (touch.isSamePlace && age < shown.samePlaceMs);
     last = touch;
   }
