@@ -70,6 +70,42 @@ type Case = (app: Page, shop: Running, press: Press) => Promise<void>;
 const field = (app: Page, name: string) => app.getByRole('button', { name: new RegExp(name) });
 
 const ONCE: Record<string, Case> = {
+  'a button over the tabs': async (app, shop, press) => {
+    await signIn(app, shop);
+    await app.getByRole('tab', { name: 'Transaksi' }).click();
+    for (const pause of PAUSES) {
+      await button(app, 'Filter').click();
+      await settle(app);
+      const place = await middleOf(button(app, 'Tampilkan Hasil'));
+      await press(place);
+      await press(place, pause);
+      await settle(app);
+      await expect(app.getByRole('tab', { name: 'Transaksi' })).toHaveAttribute(
+        'aria-selected',
+        'true',
+      );
+    }
+  },
+  'a place over the map': async (app, shop, press) => {
+    await signIn(app, shop);
+    await openScreen(app, 'address-coordinate');
+    const found = app.getByRole('button', { name: /^Stasiun Bandung/ });
+    for (const pause of PAUSES) {
+      await app.getByPlaceholder('Contoh : Bandung').fill('');
+      await app.getByPlaceholder('Contoh : Bandung').fill('Bandung');
+      await settle(app);
+      const place = await middleOf(found);
+      // A press on the map moves the pin, and asks what is there.
+      const isPinMoved = app
+        .waitForRequest(/geocode/, { timeout: 1500 })
+        .then(() => true)
+        .catch(() => false);
+      await press(place);
+      await press(place, pause);
+      expect(await isPinMoved).toBe(false);
+      await expect(found).toBeHidden();
+    }
+  },
   'the way to data that the marketplace has rejected': async (app, shop, press) => {
     const { seller } = shop.market.account().user;
     await signIn(app, shop);

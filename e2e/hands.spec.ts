@@ -96,6 +96,22 @@ test('a press counts as soon as a sheet begins to leave the page', async ({
   await expect(app.getByText('Detail Pesanan')).toBeHidden();
 });
 
+test('a finger that came down on a sheet presses nothing under it', async ({
+  seller: app,
+  shop,
+}) => {
+  await ordersOf(app, shop).open('acceptedService', 'detail');
+  const finger = await fingerOn(app);
+  const back = await middleOf(button(app, 'Kembali').last());
+  await button(app, 'Selesaikan Pekerjaan').last().click();
+  await app.waitForTimeout(500);
+  const tap = finger.tap(back, 150);
+  await app.keyboard.press('Escape');
+  await tap;
+  await expect(app.getByRole('dialog')).toBeHidden();
+  await expect(app.getByText('Detail Pesanan')).toBeVisible();
+});
+
 test('a screen reader presses on another screen than the one that a finger has scrolled', async ({
   seller: app,
 }) => {

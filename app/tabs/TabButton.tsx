@@ -6,16 +6,18 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setWalkthroughDashboard } from '../../features/dashboard/actions';
 import { selectDashboardWalkthrough } from '../../features/dashboard/selectors';
 import { makeStyles } from '../../foundation/theme';
+import { usePress } from '../../platform/input/usePress';
 import { useBadge } from './badges';
 import type { TabName } from './tabs';
 
 /** A tab's press area, which tells screen readers the tab's count too. */
 export function TabButton({ tab, ...props }: BottomTabBarButtonProps & { tab: TabName }) {
   const badge = useBadge(tab);
+  const press = usePress(props.onPress);
   const Button = tab === 'Transaksi' ? TransactionTabButton : PlatformPressable;
   const label = [tab, badge].filter(Boolean).join(', ');
   // As all that is pressed; on Android a ripple shows it.
-  return <Button {...props} pressOpacity={0.6} aria-label={label} />;
+  return <Button {...props} onPress={press} pressOpacity={0.6} aria-label={label} />;
 }
 
 /** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */

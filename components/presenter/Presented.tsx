@@ -91,7 +91,7 @@ function Layer({ isOpen, progress, motion, kind = 'sheet', nested, ...props }: L
       aria-label={label}
       {...ownClicks}
     >
-      <FreshLayer>
+      <FreshLayer isOpen={isOpen}>
         <View style={isOpen ? styles.screen : styles.leaving}>
           <View style={StyleSheet.absoluteFill}>
             <Animated.View style={[styles.fill, backdrop ?? styles.dark, { opacity }]} />

@@ -1,4 +1,5 @@
-import type { GestureResponderEvent } from 'react-native';
+/** What phones and browsers tell of a press. */
+export type PressEvent = { nativeEvent: object; preventDefault: () => void };
 
 export type Spot = { x: number; y: number; at: number };
 
@@ -25,6 +26,8 @@ const NOWHERE: Spot = { x: 0, y: 0, at: -Infinity };
 let last = NOWHERE;
 /** The area for quick presses that it was in. */
 let lastArea: string | undefined;
+/** When a sheet, dialog or screen last left the page. */
+let leftAt = -Infinity;
 /** The finger's, until its press is done. A mouse, a keyboard and a screen reader have none. */
 let touch: Touch | undefined;
 
@@ -63,22 +66,27 @@ export function forgetTouch() {
   });
 }
 
+/** A browser gives a press to what is under the finger's end: one that came down before meant this. */
+export function viewLeft() {
+  leftAt = performance.now();
+}
+
 export const isSecondTouch = () => touch?.isSecond === true;
 
 /** A browser counts a mouse's clicks; other presses have no number. */
-const clickNumber = ({ nativeEvent }: GestureResponderEvent) =>
+const clickNumber = ({ nativeEvent }: Partial<PressEvent>) =>
   (nativeEvent as { detail?: number } | undefined)?.detail ?? 0;
 
 /**
  * Whether a press is one of its own, neither the second half of a double press nor too early for what
  * has just come up. In an area for quick presses all count that follow another one there.
  */
-export function pressCounts(event: GestureResponderEvent, shown: Shown, area?: string) {
+export function pressCounts(event: Partial<PressEvent>, shown: Shown, area?: string) {
   let isSecond = clickNumber(event) > 1;
   if (touch) {
     const age = touch.began - shown.at;
     // Who was only too early may press again at once.
-    if (age < shown.anywhereMs) return false;
+    if (age < shown.anywhereMs || touch.began < leftAt) return false;
     isSecond = touch.isSecond || (touch.isSamePlace && age < shown.samePlaceMs);
     last = touch;
   }

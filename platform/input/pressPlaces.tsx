@@ -1,5 +1,5 @@
 import { createContext, useEffect, useId, useRef, type ReactNode, type RefObject } from 'react';
-import type { Shown } from './doublePress';
+import { viewLeft, type Shown } from './doublePress';
 
 const ALWAYS: Shown = { at: -Infinity, anywhereMs: 0, samePlaceMs: 0 };
 
@@ -37,13 +37,14 @@ function Fresh({ isOpen, children, ...unread }: FreshProps & Omit<Shown, 'at'>) 
   const { anywhereMs, samePlaceMs } = unread;
   const shown = useRef<Shown>({ at: Infinity, anywhereMs, samePlaceMs });
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen) return undefined;
     // The frame after this one has been drawn.
     requestAnimationFrame(() =>
       setTimeout(() => {
         shown.current = { at: performance.now(), anywhereMs, samePlaceMs };
       }),
     );
+    return viewLeft;
   }, [isOpen, anywhereMs, samePlaceMs]);
   return <JustShown value={shown}>{children}</JustShown>;
 }

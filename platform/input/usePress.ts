@@ -1,12 +1,11 @@
 import { use } from 'react';
-import type { GestureResponderEvent } from 'react-native';
-import { pressCounts } from './doublePress';
+import { pressCounts, type PressEvent } from './doublePress';
 import { JustShown, QuickArea } from './pressPlaces';
 
-type Press = (event: GestureResponderEvent) => void;
-
 /** For all that can be pressed: calls back unless it is the second half of a double press. */
-export function usePress(onPress: Press | null | undefined): Press {
+export function usePress<Event extends PressEvent>(
+  onPress: ((event: Event) => void) | null | undefined,
+): (event: Event) => void {
   const shown = use(JustShown);
   const area = use(QuickArea);
   return (event) => {

@@ -1,17 +1,25 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Image, StyleSheet, View, type HostInstance } from 'react-native';
+import { QuickPresses } from '../input/pressPlaces';
+import { usePress } from '../input/usePress';
 import { MapText } from './MapText';
 import type { MapViewProps, Region } from './MapView.types';
-import { openMap, type OpenMap } from './leafletMap';
-import type { Position } from './location.types';
+import { openMap, type MapPress, type OpenMap } from './leafletMap';
 
 export type { Region } from './MapView.types';
 
 /** Tests have no page to draw on. */
 const canDraw = typeof document !== 'undefined';
 
-export function MapView(props: MapViewProps) {
+/** A second press on the map counts, but none that began on what lay over it. */
+export const MapView = (props: MapViewProps) => (
+  <QuickPresses>
+    <PageMap {...props} />
+  </QuickPresses>
+);
+
+function PageMap(props: MapViewProps) {
   const { start, region, locked = false, marker, circle, address, ref, style } = props;
   const place = useRef<HostInstance>(null);
   const [pin] = useState(() => (canDraw ? document.createElement('div') : undefined));
@@ -20,7 +28,8 @@ export function MapView(props: MapViewProps) {
   const [map, setMap] = useState<OpenMap>();
   const [hasFailed, setFailed] = useState(false);
 
-  const press = useEffectEvent((point: Position) => props.onPress?.(point));
+  const take = usePress(({ point }: MapPress) => props.onPress?.(point));
+  const press = useEffectEvent((pressed: MapPress) => take(pressed));
   const open = useEffectEvent((on: HTMLElement, pinned: HTMLElement) =>
     openMap(on, { start: region ?? start, locked, marker: pinned, onPress: press }),
   );

@@ -1,5 +1,6 @@
 import type { LatLngBoundsLiteral, LatLngTuple } from 'leaflet';
 import { config } from '../app/config';
+import type { PressEvent } from '../input/doublePress';
 import { pressedCode } from '../web/pressedCode';
 import type { MapViewProps, Region } from './MapView.types';
 import type { Position } from './location.types';
@@ -36,12 +37,14 @@ function edges({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) {
   ] satisfies LatLngBoundsLiteral;
 }
 
+export type MapPress = PressEvent & { point: Position };
+
 type Options = {
   start: Region;
   locked: boolean;
   /** What shows at the marked point: 40 by 40 points. */
   marker: HTMLElement;
-  onPress: (point: Position) => void;
+  onPress: (press: MapPress) => void;
 };
 
 export type OpenMap = Awaited<ReturnType<typeof openMap>>;
@@ -88,7 +91,13 @@ export async function openMap(on: HTMLElement, { start, locked, marker, onPress 
   let isZooming = false;
   map.on('zoomanim', () => (isZooming = true));
   map.on('zoomend', () => (isZooming = false));
-  map.on('click', ({ latlng }) => onPress({ latitude: latlng.lat, longitude: latlng.lng }));
+  map.on('click', ({ latlng, originalEvent }) =>
+    onPress({
+      nativeEvent: originalEvent,
+      preventDefault: () => originalEvent.preventDefault(),
+      point: { latitude: latlng.lat, longitude: latlng.lng },
+    }),
+  );
 
   return {
     show,
