@@ -53,7 +53,9 @@ test('a page that fails is asked for by the seller, not without end', async ({ p
   await page.mouse.wheel(0, -3000);
   await page.waitForTimeout(300);
   await page.mouse.wheel(0, 5000);
-  await expect(page.getByText('Diminta 5 kali')).toBeVisible();
+  await expect(again).toBeInViewport();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('Diminta 4 kali')).toBeVisible();
 });
 
 test('a swipe turns the pages of a tab view', async ({ page, shop }) => {

@@ -47,10 +47,10 @@ test('a browser’s own buttons lead to no second sale', async ({
   await app.goBack();
   await button(app, 'QRIS').dblclick();
   await expectScreen(app, 'payment-qr');
-  // The counting of cash was looked at and left: it is still in the browser's history.
+  // The counting of cash was looked at and left: since the payment has opened, nothing leads there.
   await app.goForward();
-  await expectScreen(app, 'konfirmasi-cash');
-  await expect(button(app, 'Sudah Bayar')).toBeDisabled();
+  await app.waitForTimeout(1000);
+  await expectScreen(app, 'payment-qr');
   const stored = market.control.requests(SALES).filter(({ method }) => method === 'POST');
   expect(stored).toHaveLength(1);
 });

@@ -73,10 +73,9 @@ test('a seller compares what lenders offer for an order, and applies to one of t
   expect(searchParams.getAll('financier[]')).toEqual(all);
   await expect(app.getByText('Hasil Perbandingan Pinjaman')).toBeVisible();
   await expect(app.getByText(invoice, { exact: true })).toBeVisible();
-  const columns = [
-    app.getByLabel('Modal Nusantara', { exact: true }),
-    app.getByLabel('Amanah Syariah', { exact: true }),
-  ] as const;
+  // Logos have the lenders' names, too.
+  const column = (name: string) => app.locator(`[aria-label="${name}"]:not([role=img])`);
+  const columns = [column('Modal Nusantara'), column('Amanah Syariah')] as const;
   for (const column of columns) {
     await expect(column.getByText('Max 80% dari nilai invoice')).toBeVisible();
   }
