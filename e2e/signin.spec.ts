@@ -70,12 +70,13 @@ test('a sign-in whose code hangs ends, and isn’t sent later', async ({ app, sh
     await line.promise;
     await route.continue();
   });
+  await app.clock.install();
   await openLogin(app);
   await fillLogin(app, EMAIL);
   await login(app).click();
-  await expect(app.getByRole('alert').getByText(/Koneksi Anda terputus/)).toBeVisible({
-    timeout: 15_000,
-  });
+  await app.waitForTimeout(500);
+  await app.clock.fastForward(30_000);
+  await expect(app.getByRole('alert').getByText(/Koneksi Anda terputus/)).toBeVisible();
   const loaded = app.waitForResponse('**/interceptors-*.js');
   line.resolve();
   await (await loaded).finished();
