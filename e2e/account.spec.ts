@@ -46,7 +46,8 @@ test('a slow sign-out can’t be called off any more', async ({ seller: app, sho
   await app.keyboard.press('Escape');
   await app.goBack();
   await expect(app.getByText('Konfirmasi Keluar')).toBeVisible();
-  // Nor by closing the page.
+  // Nor by closing the page, once the app has answered the press: its own step would end a reload.
+  await app.waitForTimeout(500);
   await app.reload();
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
 });

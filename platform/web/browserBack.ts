@@ -180,8 +180,6 @@ export function answerBrowserBack(app: BackAnswers) {
   }
 
   page.addEventListener('popstate', follow, { capture: true });
-  // A step of the app's own would call off the reload that begins here.
-  page.addEventListener('beforeunload', () => clearTimeout(quiet));
   page.document.addEventListener('load', coverFrame, { capture: true });
   app.onChange(() => void settle());
   app.onSignOut(() => {
