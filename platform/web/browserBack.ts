@@ -6,7 +6,7 @@ const STEP_MS = 2000;
 /** By then a sheet or screen has closed, and often the next one has opened. */
 const CLOSING_MS = 50;
 /** After so long without a change no press is likely to meet a step that the app itself makes. */
-const QUIET_MS = 500;
+const QUIET_MS = 3000;
 /** Browsers keep 50 entries of a tab. Those of the pages before the app are among them. */
 const MOST = 40;
 
