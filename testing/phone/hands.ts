@@ -1,4 +1,5 @@
 import { writeSync } from 'node:fs';
+import { setTimeout as realTimeout } from 'node:timers/promises';
 import type { PlanName } from '../../sandbox/seed/plans.ts';
 import { touchAlert } from './alerts.ts';
 import { later } from './clock.ts';
@@ -36,12 +37,15 @@ function find(name: Name): View | undefined {
   return (enabled.at(-1) ?? found.at(-1))?.[0];
 }
 
-/** Waits as a seller does; what doesn't come in time fails the road. */
+/**
+ * Waits as a seller does; what doesn't come in time fails the road. What a server streams comes in real
+ * time, for which the phone's clock doesn't stop: the longer it takes, the more of it each step gives.
+ */
 async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
   for (let waited = 0; waited < PATIENCE_MS; waited += STEP_MS) {
     const found = look();
     if (found) return found;
-    await later(STEP_MS);
+    await Promise.all([later(STEP_MS), realTimeout(waited / 50)]);
   }
   throw new Error(`${what} on ${screen()}, which shows: ${readable().slice(-1500)}`);
 }
