@@ -1,10 +1,12 @@
 import { defineConfig } from '@playwright/test';
+import { availableParallelism } from 'node:os';
 import { installedChromium } from './scripts/chromium.ts';
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  // Each keeps up to one core busy, and a test that has to wait for one may fail.
+  workers: availableParallelism() < 8 ? 4 : 6,
   timeout: 60_000,
   // A busy machine may let one wait run out; what fails twice is a fault.
   retries: 1,
