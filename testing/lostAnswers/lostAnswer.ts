@@ -124,7 +124,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
   }
 
   /** What the marketplace holds when nothing gets lost. */
-  async function smoothly(change: LostAnswer, isCorrected = false) {
+  async function walk(change: LostAnswer, isCorrected = false) {
     const { app } = await open(change);
     if (isCorrected) await change.correct?.(app);
     await make(change, app);
@@ -132,6 +132,13 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     const held = heldBy(app.market);
     await cleanup();
     return held;
+  }
+  const walked = new Map<LostAnswer, Promise<string[]>>();
+  /** The same, once for all tests of a change. */
+  function smoothly(change: LostAnswer) {
+    const ends = walked.get(change) ?? walk(change);
+    walked.set(change, ends);
+    return ends;
   }
 
   test.each(changes)('$name, and the answer gets lost', async (change) => {
@@ -198,7 +205,7 @@ export function loseAnswers(changes: readonly LostAnswer[]) {
     if (app.sees(IS_THERE)) return expect(held).toEqual(first);
     if (isPressed) await tellsTruth(change, app);
     await cleanup();
-    return expect(held).toEqual(isPressed ? await smoothly(change, true) : first);
+    return expect(held).toEqual(isPressed ? await walk(change, true) : first);
   });
 
   // A gateway answers so during maintenance, a hotel's network before the login.
