@@ -49,6 +49,13 @@ async function journeys(): Promise<Outcome> {
   return tests('playwright', ['test']);
 }
 
+/**
+ * On a new machine each of the processes that test the code would translate every module for itself.
+ * This test opens all screens: what one process keeps of it beside the builds spares the others a minute.
+ */
+const translateForTests = async () =>
+  (await run('jest', ['app/screens.test.tsx', '--maxWorkers=1'])).ok;
+
 await Promise.all([
   step('types', () => run('npm', ['run', 'types'])),
   step('lint and imports', () => run('npm', ['run', 'lint'])),
@@ -57,11 +64,12 @@ const [web, android, ios] = await inMemory([
   () => step('browser app', buildWeb),
   () => step('Android bundle', () => buildPhone('android')),
   () => step('iOS bundle', () => buildPhone('ios')),
+  translateForTests,
 ]);
 if (android && ios)
   await step('tests on the phones', () => tests('node', ['testing/phone/run.ts']));
 
-// Alone: a first run translates every module, and its tests would wait for the builds.
+// Alone: its tests would wait for the builds.
 await step('tests of the code', () =>
   // Each of its processes gives back the memory of a file's tests when they have ended.
   tests('jest', ['--logHeapUsage'], { NODE_OPTIONS: '--expose-gc' }),
