@@ -147,7 +147,7 @@ export function salesOf(account: Account): Sale[] {
 
 const saleOf = (account: Account, invoice: string): Sale =>
   salesOf(account).find(({ invoice_number }) => invoice_number === invoice) ??
-  notFound('Transaksi', 404);
+  notFound('Transaksi');
 
 const dayOf = (text = '') => text.slice(0, 10);
 
