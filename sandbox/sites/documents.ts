@@ -36,7 +36,8 @@ export function letter(kind: string, order: Order) {
   return html`
     <p>
       Nomor: <strong>${order.invoice_number}</strong><br />
-      Tanggal: ${new Date(order.createdAt).toLocaleDateString('id-ID', { dateStyle: 'long' })}<br />
+      Tanggal:
+      ${new Date(order.createdAt).toLocaleDateString('id-ID', { dateStyle: 'long', timeZone: 'Asia/Jakarta' })}<br />
       Pembeli: ${order.buyer_name}
     </p>
     <table>
