@@ -157,6 +157,21 @@ test('buyers transfer what the seller gets and what the marketplace pays for', a
   }
 });
 
+test('free shipping is at the seller’s cost', () => {
+  const [paid, free] = [false, true].map((free_shipping_cost) => {
+    const product = market.account().products.find(({ _id }) => _id === 'product-kemeja-batik');
+    Object.assign(product ?? {}, { free_shipping_cost });
+    return market.act.buyerOrders();
+  });
+  const { shipping_cost = 0, price_total_buyer = 0, price_grandtotal = 0 } = paid ?? {};
+  expect(shipping_cost).toBeGreaterThan(0);
+  expect(free).toMatchObject({
+    shipping_discount_by_seller: shipping_cost,
+    price_total_buyer: price_total_buyer - shipping_cost,
+    price_grandtotal: price_grandtotal - shipping_cost,
+  });
+});
+
 test('an order that is billed without VAT after all brings that much less', async () => {
   const order = market.order('onTheWayPaid');
   const { price_grandtotal: before, seller_trx_fee: fee, ppn = 0 } = structuredClone(order);

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { paidShippingOf } from '../booking.ts';
 import type { Order } from '../seed/order.types.ts';
 import { tell } from './frame.ts';
 
@@ -60,7 +61,7 @@ export function letter(kind: string, order: Order) {
       hasPrices &&
       html`<p>
         PPN: ${rupiah(order.ppn)}<br />
-        Ongkos kirim: ${rupiah(order.shipping_cost)}<br />
+        Ongkos kirim: ${rupiah(paidShippingOf(order))}<br />
         Total: <strong>${rupiah(order.price_total_buyer)}</strong>
       </p>`
     }
