@@ -169,3 +169,42 @@ for (const [name, one] of Object.entries(CASES)) {
     }
   });
 }
+
+for (const [id, open, choose] of [
+  [
+    'orders-1',
+    async (app: Page) => {
+      await app.getByRole('tab', { name: /^Transaksi/ }).click();
+      await app.getByRole('tab', { name: /^Status Pesanan/ }).click();
+    },
+    (app: Page) => app.getByText(/^Perlu Dikirim/).click(),
+  ],
+  [
+    'products',
+    (app: Page) => openScreen(app, 'productList'),
+    async (app: Page) => {
+      await app.getByPlaceholder('Cari nama produk').first().fill('map');
+      await app.keyboard.press('Enter');
+    },
+  ],
+] as const) {
+  test(`${id}: another choice shows from its first row`, async ({ app, shop }) => {
+    const { market } = shop;
+    market.reset('large');
+    market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+    await signIn(app, shop);
+    await open(app);
+    const list = app.getByTestId(id).first();
+    const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
+    await list.hover();
+    await expect(async () => {
+      await app.mouse.wheel(0, 1500);
+      expect(await offset()).toBeGreaterThan(4000);
+    }).toPass({ intervals: [200] });
+    await choose(app);
+    await expect.poll(offset).toBe(0);
+    await expect(list.getByLabel('Memuat')).toHaveCount(0);
+    await app.waitForTimeout(500);
+    expect(await offset()).toBe(0);
+  });
+}

@@ -116,6 +116,7 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   const reload = () => latestStart()('again');
   useOnNews(() => void reload());
   return {
+    search,
     isShown,
     isLoading: !isOff && !isShown && failure === undefined,
     isRefreshing: running === 'pulldown',
