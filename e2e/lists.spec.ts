@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, expectScreen, openScreen, signIn, test } from './app.ts';
+import { button, expect, expectScreen, hide, openScreen, signIn, test } from './app.ts';
 
 const SLOW_MS = 700;
 /** Where the finger is. */
@@ -208,3 +208,28 @@ for (const [id, open, choose] of [
     expect(await offset()).toBe(0);
   });
 }
+
+test('who comes back after hours sees what has come meanwhile, after minutes what he left', async ({
+  app,
+  shop,
+}) => {
+  const { market } = shop;
+  market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+  await signIn(app, shop);
+  await app.getByRole('tab', { name: /^Transaksi/ }).click();
+  const orders = app.getByTestId('orders-').getByText(/^VSO-/);
+  await expect(orders.first()).toBeVisible();
+  const first = (await orders.first().textContent()) ?? '';
+  market.act.buyerOrders({ buyer: 'energi', items: { 'kertas-a4': 20 } });
+
+  async function beAway(minutes: number) {
+    await hide(app, true);
+    await app.clock.setFixedTime(Date.now() + minutes * 60_000);
+    await hide(app, false);
+  }
+  await beAway(4);
+  await app.waitForTimeout(1000);
+  await expect(orders.first()).toHaveText(first);
+  await beAway(180);
+  await expect(orders.first()).not.toHaveText(first);
+});
