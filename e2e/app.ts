@@ -143,6 +143,17 @@ export async function largePhoto(app: Page) {
   return { name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer };
 }
 
+/** A tab in front of the app hides it, as going to another app does on a phone. */
+export const hide = (app: Page, isHidden: boolean) =>
+  app.evaluate((hidden) => {
+    const visibilityState = hidden ? 'hidden' : 'visible';
+    Object.defineProperty(document, 'visibilityState', {
+      value: visibilityState,
+      configurable: true,
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+
 /** A finger: the runner itself has only quick taps. */
 export async function fingerOn(app: Page) {
   const finger = await app.context().newCDPSession(app);
