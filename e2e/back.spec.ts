@@ -256,7 +256,7 @@ test('“forward” leads nobody who signs in to what was open in the session be
   expect(await canGoForward()).toBe(true);
   await button(app, 'Keluar').click();
   await button(app, 'Ya').click();
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
   await signIn(app, shop);
   expect(await canGoForward()).toBe(false);
   await app.goBack();

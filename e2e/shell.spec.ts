@@ -41,7 +41,7 @@ test('a session that the marketplace ends leaves nothing over the public screens
   shop.market.state.sessions = {};
   await seller.getByRole('checkbox').click();
   await button(seller, 'Setuju').click();
-  await button(seller, 'Masuk').click();
+  await expect(seller.getByText('Login Penjual')).toBeVisible();
   expect(await seller.evaluate(() => document.cookie)).toBe('');
   await signIn(seller);
   await expect(tab(seller, 'Beranda')).toBeVisible();
@@ -55,8 +55,6 @@ test('a session that ends or begins in one tab does so in the others', async ({
   const other = await context.newPage();
   await other.goto(shop.url);
   await expectTabs(other);
-  // Else the tab that is first signed out takes this for the app's first start.
-  await seller.evaluate(() => localStorage.setItem('hasOpenApp', 'true'));
   shop.market.control.route({ method: 'GET', path: '*', status: 401, times: 1 });
   await seller.reload();
   await expect(seller.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });
