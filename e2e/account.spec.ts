@@ -46,8 +46,9 @@ test('a slow sign-out can’t be called off any more', async ({ seller: app, sho
   await app.keyboard.press('Escape');
   await app.goBack();
   await expect(app.getByText('Konfirmasi Keluar')).toBeVisible();
-  // Nor by closing the page, once the app has answered the press: its own step would end a reload.
-  await app.waitForTimeout(500);
+  // The app answers the press by a step in the browser's history, which would end a reload.
+  await expect.poll(() => app.evaluate(() => navigation.canGoForward)).toBe(false);
+  // Nor by closing the page.
   await app.reload();
   await expect(app.getByText('Login Penjual')).toBeVisible();
 });
