@@ -36,9 +36,15 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   },
 });
 
-/** As the seed's first seller, who arrives on Beranda. */
+/**
+ * As the seed's first seller, who arrives on Beranda. Whoever signs in has seen the first start: after
+ * a sign-out the app offers no account, whether or not its first screen had already come.
+ */
 export async function signIn(app: Page, { market }: Running) {
-  await app.evaluate((token) => testControls.signIn(token), market.signIn());
+  await app.evaluate((token) => {
+    localStorage.setItem('hasOpenApp', 'true');
+    testControls.signIn(token);
+  }, market.signIn());
   await expectTabs(app);
 }
 
