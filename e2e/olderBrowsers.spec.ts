@@ -1,4 +1,5 @@
-import { button, expect, expectTabs, fillLogin, openLogin, openScreen, test } from './app.ts';
+import { button, expect, expectTabs, fillLogin, openLogin, openScreen } from './app.ts';
+import { test } from './orderHosts.ts';
 
 test('the sign-in and the tabs need nothing that a phone of some years lacks', async ({ app }) => {
   await app.addInitScript(() => {
