@@ -1,6 +1,7 @@
 import { useDraftEnd } from '../features/completion/useDraftEnd';
 import { useBlockedPages } from './effects/useBlockedPages';
 import { useLoadAhead } from './effects/useLoadAhead';
+import { useLongAbsence } from './effects/useLongAbsence';
 import { usePush } from './effects/usePush';
 import { useRefusedPictures } from './effects/useRefusedPictures';
 import { useReporting } from './effects/useReporting';
@@ -17,6 +18,7 @@ export function App() {
   useRefusedPictures();
   usePush();
   useSellerNotices();
+  useLongAbsence();
   useReporting();
   useDraftEnd();
   useLoadAhead();

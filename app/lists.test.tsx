@@ -148,3 +148,40 @@ describe.each(Object.entries(LISTS))('the list of %s', (path, list) => {
     expect(further()).toEqual([2]);
   });
 });
+
+type Kept = { path: string; shows: string | RegExp; params?: (app: App) => object | undefined };
+
+test.each<[RouteKey, Kept]>([
+  [
+    'template-chat',
+    { path: '/chat-core/shortcut-message', shows: 'Barang siap dikirim hari ini.' },
+  ],
+  ['payment-period', { path: '/seller/payment-due-date', shows: '90 Hari / 3 bulan' }],
+  [
+    'detailTransactionKasir',
+    {
+      path: '/seller/order-offline/:id',
+      shows: /^Kopi Arabika Toraja/,
+      params: ({ market }) => market.account().sales[0],
+    },
+  ],
+])(
+  '%s says that what it shows couldn’t be loaded again',
+  async (route, { path, shows, params }) => {
+    const app = await openApp('about', { signedIn: true, seen: ORDER_NOTICES });
+    const open = () => act(async () => nav.navigate(route, params?.(app) as never));
+    await open();
+    await app.waitFor(shows);
+    await act(async () => nav.goBack());
+    app.market.control.route({ method: 'GET', path, refuse: 'Sedang diperbaiki' });
+    await open();
+    await app.waitFor('Sedang diperbaiki');
+    expect(app.sees(shows)).toBe(true);
+    await act(async () => nav.goBack());
+    await app.waitUntilGone('Sedang diperbaiki');
+    app.market.control.clearRoutes();
+    await open();
+    await settle(1000);
+    expect([app.sees(shows), app.sees('Sedang diperbaiki')]).toEqual([true, false]);
+  },
+);

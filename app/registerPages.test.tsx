@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { nav, setCurrentParams } from '../core/navigation/navigation';
 import type { RouteKey } from '../core/navigation/params';
 import { getDocumentList } from '../features/documents/actions';
@@ -140,6 +140,24 @@ test('after a deletion, and after its form, a filtered tab stays empty until it 
   await app.press('Disetujui');
   await app.waitFor('Lihat Detail');
 });
+
+test.each(['companyShareHolder', 'companySdm', 'neraca', 'spt', 'document'] as const)(
+  '%s: a late answer for the tab left behind covers nothing of the one in view',
+  async (route) => {
+    const { path, card } = LISTS[route] ?? {};
+    const app = await openApp(route, { signedIn: true });
+    await app.waitFor(card ?? '');
+    const late = { method: 'GET', path: `/seller/${path}`, delayMs: 1000, times: 1 };
+    app.market.control.route(late);
+    await app.press('Direview');
+    await app.press('Semua');
+    for (const ms of [500, 1500]) {
+      await settle(ms);
+      expect(app.sees(card ?? '')).toBe(true);
+      expect(screen.queryAllByLabelText('Memuat')).toHaveLength(0);
+    }
+  },
+);
 
 test('"Tutup" on what a deletion says loads the tab that shows by then', async () => {
   const app = await openApp('companyShareHolder', { signedIn: true });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, expectTabs, fillLogin, openLogin, test } from './app.ts';
+import { button, expect, expectTabs, fillLogin, test } from './app.ts';
 
 const ACCOUNT = '/seller/account';
 
@@ -30,7 +30,7 @@ test('the seller changes the account and signs out', async ({ seller: app, shop 
   await expect(app.getByText('Konfirmasi Keluar')).toBeVisible();
   control.clearRequests();
   await button(app, 'Ya').dblclick();
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
   expect(control.requests('/global/device').map(({ method }) => method)).toEqual(['DELETE']);
   const left = await app.evaluate((keys) => keys.filter((key) => localStorage.getItem(key)), marks);
   expect(left).toEqual([]);
@@ -46,10 +46,11 @@ test('a slow sign-out can’t be called off any more', async ({ seller: app, sho
   await app.keyboard.press('Escape');
   await app.goBack();
   await expect(app.getByText('Konfirmasi Keluar')).toBeVisible();
-  // Nor by closing the page, once the app has answered the press: its own step would end a reload.
-  await app.waitForTimeout(500);
+  // The app answers the press by a step in the browser's history, which would end a reload.
+  await expect.poll(() => app.evaluate(() => navigation.canGoForward)).toBe(false);
+  // Nor by closing the page.
   await app.reload();
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
 });
 
 test('after a new password only that one signs in', async ({ seller: app, shop }) => {
@@ -72,10 +73,9 @@ test('after a new password only that one signs in', async ({ seller: app, shop }
   await expect(app.getByText('Kata Sandi Berhasil Diubah')).toBeVisible();
   control.clearRequests();
   await button(app, 'Login Kembali').click();
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
   expect(control.requests().filter(({ method }) => method !== 'GET')).toEqual([]);
 
-  await openLogin(app);
   await fillLogin(app, 'budi@majujaya.example');
   await button(app, 'Login').click();
   await expect(app.getByRole('alert')).toBeVisible();

@@ -36,9 +36,15 @@ export const test = base.extend<{ shop: Running; app: Page; seller: Page }>({
   },
 });
 
-/** As the seed's first seller, who arrives on Beranda. */
+/**
+ * As the seed's first seller, who arrives on Beranda. Whoever signs in has seen the first start: after
+ * a sign-out the app offers no account, whether or not its first screen had already come.
+ */
 export async function signIn(app: Page, { market }: Running) {
-  await app.evaluate((token) => testControls.signIn(token), market.signIn());
+  await app.evaluate((token) => {
+    localStorage.setItem('hasOpenApp', 'true');
+    testControls.signIn(token);
+  }, market.signIn());
   await expectTabs(app);
 }
 
@@ -142,6 +148,17 @@ export async function largePhoto(app: Page) {
   const buffer = Buffer.from(address.slice(address.indexOf(',') + 1), 'base64');
   return { name: 'IMG_1.jpg', mimeType: 'image/jpeg', buffer };
 }
+
+/** A tab in front of the app hides it, as going to another app does on a phone. */
+export const hide = (app: Page, isHidden: boolean) =>
+  app.evaluate((hidden) => {
+    const visibilityState = hidden ? 'hidden' : 'visible';
+    Object.defineProperty(document, 'visibilityState', {
+      value: visibilityState,
+      configurable: true,
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
 
 /** A finger: the runner itself has only quick taps. */
 export async function fingerOn(app: Page) {

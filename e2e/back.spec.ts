@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Running } from '../sandbox/serve.ts';
 import { button, expect, expectScreen, expectTabs, openScreen, signIn } from './app.ts';
 import { ordersOf, test } from './orderHosts.ts';
 
@@ -222,26 +223,48 @@ test('it closes a chat’s emoji panel before the room', async ({ seller: app })
   await expectScreen(app, 'InboxStack');
 });
 
+/** A lender's page, which has led on to a second one. */
+async function openLender(app: Page, shop: Running) {
+  const { invoice_number } = shop.market.order('receivedTempo');
+  const uri = `${shop.url}/web-seller/pengajuan/modal-nusantara/${invoice_number}`;
+  const site = app.frameLocator('iframe');
+  await tab(app, 'Akun').click();
+  await expectScreen(app, 'ProfileStack');
+  await openScreen(app, 'loan-webview', { uri });
+  await site.getByRole('button', { name: 'Kirim Pengajuan' }).click();
+  await expect(site.getByText('Pengajuan untuk invoice ini sudah kami terima.')).toBeVisible();
+}
+
 for (const age of AGES) {
   test(`of a lender’s pages one press closes all in ${age} browser`, async ({
     seller: app,
     shop,
   }) => {
     if (age === 'an old') await makeOld(app);
-    const { invoice_number } = shop.market.order('receivedTempo');
-    const uri = `${shop.url}/web-seller/pengajuan/modal-nusantara/${invoice_number}`;
-    const site = app.frameLocator('iframe');
-    await tab(app, 'Akun').click();
-    await expectScreen(app, 'ProfileStack');
-    await openScreen(app, 'loan-webview', { uri });
-    await site.getByRole('button', { name: 'Kirim Pengajuan' }).click();
-    await expect(site.getByText('Pengajuan untuk invoice ini sudah kami terima.')).toBeVisible();
+    await openLender(app, shop);
     await app.goBack();
     await expectScreen(app, 'ProfileStack');
     await app.goBack();
     await expectLeaving(app);
   });
 }
+
+test('no press is lost on a lender’s pages that the app’s own arrow has closed', async ({
+  seller: app,
+  shop,
+}) => {
+  await openLender(app, shop);
+  await button(app, 'Kembali').last().click();
+  await expectScreen(app, 'ProfileStack');
+  const screens = ['notification', 'companyShareHolder', 'help'];
+  for (const screen of screens) await openScreen(app, screen);
+  for (const screen of ['companyShareHolder', 'notification', 'ProfileStack']) {
+    await app.goBack();
+    await expectScreen(app, screen);
+  }
+  await app.goBack();
+  await expectLeaving(app);
+});
 
 test('“forward” leads nobody who signs in to what was open in the session before', async ({
   seller: app,
@@ -256,11 +279,25 @@ test('“forward” leads nobody who signs in to what was open in the session be
   expect(await canGoForward()).toBe(true);
   await button(app, 'Keluar').click();
   await button(app, 'Ya').click();
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  await expect(app.getByText('Login Penjual')).toBeVisible();
   await signIn(app, shop);
   expect(await canGoForward()).toBe(false);
   await app.goBack();
   await expect(app).toHaveURL('about:blank');
+});
+
+test('a reload right after a closed sheet comes through on a slow line', async ({
+  seller: app,
+  shop,
+}) => {
+  await button(app, 'Ringkasan Persentase Rating').click();
+  await button(app, 'Tutup').click();
+  await app.route(`${shop.url}/`, async (route) => {
+    await app.waitForTimeout(4000);
+    await route.continue();
+  });
+  await app.reload();
+  await expectTabs(app);
 });
 
 /** Browsers keep 50 entries of a tab: what lies below these must still be there. */
@@ -295,39 +332,44 @@ for (const age of AGES) {
   });
 }
 
-/** Once the app is at rest. */
-const expectForward = (app: Page) =>
-  expect.poll(() => app.evaluate(() => navigation.canGoForward)).toBe(true);
-
-test('“forward” opens what was left, but no form that was saved', async ({ seller: app }) => {
+test('“forward” opens what a press on back has left, but no form that was saved', async ({
+  seller: app,
+}) => {
+  const canGoForward = () => app.evaluate(() => navigation.canGoForward);
   const said = app.getByText('Pemegang saham telah diubah');
+  // Closed by the app, they leave entries in the browser's history that serve what opens next.
+  const screens = ['notification', 'help', 'review', 'profile', 'vornaKasir'];
+  for (const screen of screens) await openScreen(app, screen);
+  await returnToOrders(app);
   await openScreen(app, 'companyShareHolder');
   await button(app, 'Pilihan').first().click();
   await button(app, 'Ubah Pemegang Saham').click();
   await expectScreen(app, 'formCompanyShareHolder');
-  await button(app, 'Kembali').last().click();
+  await app.goBack();
   await expectScreen(app, 'companyShareHolder');
-  await expectForward(app);
   await app.goForward();
   await expectScreen(app, 'formCompanyShareHolder');
 
+  await openScreen(app, 'help');
+  await app.goBack();
   await app.getByLabel('Persentase Kepemilikan').fill('7');
   await button(app, 'Simpan').click();
   await expect(said).toBeVisible();
   await button(app, 'Tutup').click();
   await expect(said).toBeHidden();
-  await expectForward(app);
+  expect(await canGoForward()).toBe(true);
   await app.goForward();
-  // The app goes back from there.
-  await expectForward(app);
+  expect(await canGoForward()).toBe(false);
   await expectScreen(app, 'companyShareHolder');
 
   await app.goBack();
-  await expectScreen(app, 'HomeStack');
+  await expectScreen(app, 'TransactionStack');
   await app.goForward();
   await expectScreen(app, 'companyShareHolder');
   await expect(button(app, 'Pilihan').first()).toBeVisible();
   await expect(said).toBeHidden();
+  await app.goBack();
+  await expectScreen(app, 'TransactionStack');
   await app.goBack();
   await expectLeaving(app);
 });

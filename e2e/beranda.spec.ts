@@ -117,8 +117,6 @@ test('no slow, refused or empty answer takes the page away', async ({ seller: ap
     await expect(button(app, 'Produk')).toBeVisible();
   };
   await expect(rating).toBeVisible();
-  // Until the browser's history has come to rest: a step in it would end a reload.
-  await app.waitForTimeout(1000);
 
   await reopen({ delayMs: 3000 });
   await expect(company).toBeVisible();

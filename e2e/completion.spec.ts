@@ -92,6 +92,14 @@ test('a new seller registers and hands in the company data, though the app ends 
   shop,
 }) => {
   test.slow();
+  // As a browser's private windows do.
+  await app.addInitScript(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function keep(value: unknown, key) {
+      if (value instanceof Blob) throw new DOMException('No files here', 'DataCloneError');
+      return put.call(this, value, key);
+    };
+  });
   await register(app, shop);
   await openWizard(app);
   await fillDocuments(app);

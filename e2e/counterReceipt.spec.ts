@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import jpeg from 'jpeg-js';
+import { readFile } from 'node:fs/promises';
 import { button, expect, expectScreen, openScreen, savedBy, test } from './app.ts';
 
 const SALES = '/seller/order-offline';
@@ -31,6 +33,32 @@ test('a seller takes back a sale, and gives the receipt of another', async ({
   const name = await savedBy(app, button(app, 'Download Sebagai PDF'));
   expect(name).toBe('Vorna_UMKM_transaction_INV-KASIR-0015.pdf');
   await expect(app.getByText('File berhasil disimpan di Folder Download')).toBeVisible();
+});
+
+/** The pages of a PDF that are a picture each. */
+function picturesIn(pdf: Buffer) {
+  const pictures = [];
+  for (let at = pdf.indexOf('\xff\xd8\xff', 0, 'latin1'); at >= 0;) {
+    const end = pdf.indexOf('endstream', at);
+    pictures.push(jpeg.decode(pdf.subarray(at, end)));
+    at = pdf.indexOf('\xff\xd8\xff', end, 'latin1');
+  }
+  return pictures;
+}
+
+test('the pages of a long receipt end between two lines', async ({ seller: app }) => {
+  const products = Array.from({ length: 30 }, (_, index) => ({
+    name: index % 4 === 0 ? 'Kopi bubuk arabika Gayo kemasan ekonomis' : 'Gula',
+  }));
+  await openScreen(app, 'previewStrukKasir', { products });
+  const saved = app.waitForEvent('download');
+  await button(app, 'Download Sebagai PDF').click();
+  const pages = picturesIn(await readFile(await (await saved).path()));
+  expect(pages).toHaveLength(2);
+  for (const { width, data } of pages) {
+    const edges = [data.subarray(0, width * 4), data.subarray(-width * 4)];
+    for (const edge of edges) expect(Math.min(...edge)).toBeGreaterThan(200);
+  }
 });
 
 test('a browser’s own buttons lead to no second sale', async ({

@@ -3,6 +3,7 @@ import type { Running } from '../sandbox/serve.ts';
 import {
   button,
   expect,
+  expectScreen,
   expectTabs,
   fillLogin,
   middleOf,
@@ -50,7 +51,11 @@ const HANDS = {
   },
 };
 
-const PAUSES = [100, 300, 450];
+/**
+ * What comes up after a press is only coming by the first, and has come by the last. Clicks of a
+ * mouse have numbers: no pause makes a difference.
+ */
+const PAUSES = { finger: [100, 450], mouse: [300] };
 
 /** The requests that change something for the seller. */
 const changes = ({ market }: Running, path: string) =>
@@ -64,16 +69,16 @@ async function startWithTax(app: Page, shop: Running) {
   await signInWith(app, shop, 'EFAKTUR', 'EFAKTUR_CANCEL', 'EFAKTUR_REVISION');
 }
 
-type Case = (app: Page, shop: Running, press: Press) => Promise<void>;
+type Journey = (app: Page, shop: Running, press: Press, pauses: number[]) => Promise<void>;
 
 /** A field's button holds the field's label and text. */
 const field = (app: Page, name: string) => app.getByRole('button', { name: new RegExp(name) });
 
-const ONCE: Record<string, Case> = {
-  'a button over the tabs': async (app, shop, press) => {
+const ONCE: Record<string, Journey> = {
+  'a button over the tabs, and a place over the map': async (app, shop, press, pauses) => {
     await signIn(app, shop);
     await app.getByRole('tab', { name: 'Transaksi' }).click();
-    for (const pause of PAUSES) {
+    for (const pause of pauses) {
       await button(app, 'Filter').click();
       await settle(app);
       const place = await middleOf(button(app, 'Tampilkan Hasil'));
@@ -85,12 +90,10 @@ const ONCE: Record<string, Case> = {
         'true',
       );
     }
-  },
-  'a place over the map': async (app, shop, press) => {
-    await signIn(app, shop);
+
     await openScreen(app, 'address-coordinate');
     const found = app.getByRole('button', { name: /^Stasiun Bandung/ });
-    for (const pause of PAUSES) {
+    for (const pause of pauses) {
       await app.getByPlaceholder('Contoh : Bandung').fill('');
       await app.getByPlaceholder('Contoh : Bandung').fill('Bandung');
       await settle(app);
@@ -106,7 +109,7 @@ const ONCE: Record<string, Case> = {
       await expect(found).toBeHidden();
     }
   },
-  'the way to data that the marketplace has rejected': async (app, shop, press) => {
+  'the way to data that the marketplace has rejected': async (app, shop, press, pauses) => {
     const { seller } = shop.market.account().user;
     await signIn(app, shop);
     // The draft stands at its second page, ready to go out.
@@ -114,27 +117,23 @@ const ONCE: Record<string, Case> = {
     await app.getByRole('radio', { name: 'Tidak', exact: true }).click();
     await button(app, 'Selanjutnya').click();
     await expect(button(app, 'Kirim')).toBeEnabled();
-    for (const pause of [...PAUSES, 600]) {
-      // Only another refusal is news.
-      for (const status of [1, 4]) {
-        Object.assign(seller ?? {}, { status, reject_reason: 'Foto buram' });
-        await app.goto(shop.url);
-        await expectTabs(app);
-        await settle(app);
-      }
-      const place = await middleOf(button(app, 'Perbaiki Data'));
-      await settle(app);
-      await press(place);
-      await press(place, pause);
-      await settle(app);
-      await expect(button(app, 'Kirim')).toBeEnabled();
-      expect(changes(shop, '/seller/complete-profile')).toEqual([]);
-    }
+    Object.assign(seller ?? {}, { status: 4, reject_reason: 'Foto buram' });
+    await app.goto(shop.url);
+    const place = await middleOf(button(app, 'Perbaiki Data'));
+    await settle(app);
+    await press(place);
+    // Late for a double press, but the screen has only just slid in.
+    await press(place, Math.max(...pauses) + 150);
+    await settle(app);
+    await expect(button(app, 'Kirim')).toBeEnabled();
+    expect(changes(shop, '/seller/complete-profile')).toEqual([]);
   },
-  'the way to a calendar': async (app, shop, press) => {
+  'the way to a calendar, a product, and a favourite’s heart': async (app, shop, press, pauses) => {
+    const account = shop.market.account();
+    account.favorites = account.products.slice(0, 8).map(({ _id }) => _id);
     await signIn(app, shop);
     await openScreen(app, 'vornaKasir');
-    for (const pause of PAUSES) {
+    for (const pause of pauses) {
       await button(app, 'Filter').click();
       await settle(app);
       const place = await middleOf(field(app, 'Pilih rentang waktu'));
@@ -146,11 +145,10 @@ const ONCE: Record<string, Case> = {
       await app.keyboard.press('Escape');
       await settle(app);
     }
-  },
-  'a product, at both ends of its button': async (app, shop, press) => {
-    await signIn(app, shop);
+
     await openScreen(app, 'pilihProduk');
-    for (const [index, pause] of PAUSES.entries()) {
+    for (const [index, pause] of pauses.entries()) {
+      // Where "-" comes up, and "+".
       for (const aside of [-50, 50]) {
         const { x, y } = await middleOf(button(app, 'Tambah').first());
         await press({ x: x + aside, y });
@@ -158,28 +156,9 @@ const ONCE: Record<string, Case> = {
       }
       await expect(app.getByText(`${2 * index + 2} Produk (${2 * index + 2} item)`)).toBeVisible();
     }
-  },
-  'a canceled tax invoice': async (app, shop, press) => {
-    for (const record of shop.market.account().tax.nsfp) {
-      if (record.status === 'created') record.status = 'pending_canceled';
-    }
-    await startWithTax(app, shop);
-    await openScreen(app, 'tax-invoice');
-    await app.getByRole('tab', { name: /^Pending Batal/ }).click();
-    for (const [index, pause] of PAUSES.entries()) {
-      const place = await middleOf(button(app, 'Konfirmasi Pembatalan').first());
-      await press(place);
-      await press(place, pause);
-      await settle(app);
-      expect(changes(shop, '/seller/efaktur/cancel')).toHaveLength(index + 1);
-    }
-  },
-  'a favourite’s heart': async (app, shop, press) => {
-    const account = shop.market.account();
-    account.favorites = account.products.slice(0, 8).map(({ _id }) => _id);
-    await signIn(app, shop);
+
     await openScreen(app, 'favorite');
-    for (const [index, pause] of PAUSES.entries()) {
+    for (const [index, pause] of pauses.entries()) {
       const place = await middleOf(button(app, 'Hapus dari favorit').first());
       await press(place);
       await press(place, pause);
@@ -187,11 +166,14 @@ const ONCE: Record<string, Case> = {
       expect(account.favorites).toHaveLength(7 - index);
     }
   },
-  'a corrected tax invoice': async (app, shop, press) => {
+  'tax invoices and their numbers': async (app, shop, press, pauses) => {
+    for (const record of shop.market.account().tax.nsfp) {
+      if (record.status === 'created') record.status = 'pending_canceled';
+    }
     await startWithTax(app, shop);
     shop.market.act.taxInvoiceIsIssued('receivedTempo');
     await ordersOf(app, shop).open('receivedTempo', 'detail');
-    for (const pause of PAUSES) {
+    for (const pause of pauses) {
       await button(app, 'Revisi Faktur Pajak PPN').click();
       await app.getByPlaceholder('Masukkan nama penandatangan').fill('Rina Wijaya');
       await settle(app);
@@ -204,11 +186,9 @@ const ONCE: Record<string, Case> = {
       await app.keyboard.press('Escape');
       await settle(app);
     }
-  },
-  'new serial numbers': async (app, shop, press) => {
-    await startWithTax(app, shop);
+
     await openScreen(app, 'tax-invoice');
-    for (const pause of PAUSES) {
+    for (const pause of pauses) {
       await button(app, 'Tambah NSFP').click();
       await app.getByRole('tab', { name: 'Banyak Sekaligus' }).click();
       await app.getByLabel('Nomor Awal').pressSequentially('0000000000010');
@@ -224,11 +204,20 @@ const ONCE: Record<string, Case> = {
       await app.keyboard.press('Escape');
       await settle(app);
     }
+
+    await app.getByRole('tab', { name: /^Pending Batal/ }).click();
+    for (const [index, pause] of pauses.entries()) {
+      const place = await middleOf(button(app, 'Konfirmasi Pembatalan').first());
+      await press(place);
+      await press(place, pause);
+      await settle(app);
+      expect(changes(shop, '/seller/efaktur/cancel')).toHaveLength(index + 1);
+    }
   },
 };
 
 /** What is made for quick presses. */
-async function pressQuickly(app: Page, press: Press) {
+async function pressQuickly(app: Page, { market }: Running, press: Press) {
   await app.getByRole('tab', { name: 'Chat' }).click();
   await app.getByRole('button', { name: /Rina/ }).click();
   await button(app, 'Emoji').click();
@@ -246,7 +235,26 @@ async function pressQuickly(app: Page, press: Press) {
   for (let count = 0; count < 6; count += 1) await press(place, 120);
   await expect(app.getByText(/^1 Produk \([67] item\)$/)).toBeVisible();
 
+  await openScreen(app, 'konfirmasi-cash', { totalTransaksi: 290_000 });
+  const note = await middleOf(button(app, 'Rp100.000'));
+  await press(note);
+  for (let count = 0; count < 3; count += 1) await press(note, 150);
+  await expect(app.getByText('Rp110.000')).toBeVisible();
+
+  const sales = { method: 'GET', path: '/seller/order-offline' };
+  market.control.route({ ...sales, refuse: 'Sedang gangguan', times: 3 });
   await openScreen(app, 'vornaKasir');
+  const retry = await middleOf(button(app, 'Coba Lagi'));
+  await press(retry);
+  await expect(async () => {
+    await press(retry, 250);
+    await expect(app.getByText(/^KASIR-/).first()).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [0], timeout: 10_000 });
+  // Now a sale is there.
+  await press(retry, 250);
+  await settle(app);
+  await expectScreen(app, 'vornaKasir');
+
   await button(app, 'Filter').click();
   await field(app, 'Pilih rentang waktu').click();
   await settle(app);
@@ -287,14 +295,14 @@ test('who presses too early gets through, on a fresh sheet and on a button that 
   await expect(app.getByRole('dialog').getByText('Selesai', { exact: true })).toBeVisible();
 });
 
-for (const [hand, handOn] of Object.entries(HANDS)) {
-  test(`quick presses by ${hand} count where they are usual`, async ({ seller: app }) => {
-    await pressQuickly(app, await handOn(app));
+for (const hand of ['finger', 'mouse'] as const) {
+  test(`quick presses by ${hand} count where they are usual`, async ({ seller: app, shop }) => {
+    await pressQuickly(app, shop, await HANDS[hand](app));
   });
 
   for (const [name, run] of Object.entries(ONCE)) {
     test(`a double press by ${hand} counts once: ${name}`, async ({ app, shop }) => {
-      await run(app, shop, await handOn(app));
+      await run(app, shop, await HANDS[hand](app), PAUSES[hand]);
     });
   }
 }

@@ -1,18 +1,6 @@
-import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, pageOpenedBy, test } from './app.ts';
+import { button, expect, expectScreen, hide, pageOpenedBy, test } from './app.ts';
 
 const BASE = '/seller/fulfillment/esign';
-
-/** A tab in front of the app hides it, as going to another app does on a phone. */
-const hide = (app: Page, isHidden: boolean) =>
-  app.evaluate((hidden) => {
-    const visibilityState = hidden ? 'hidden' : 'visible';
-    Object.defineProperty(document, 'visibilityState', {
-      value: visibilityState,
-      configurable: true,
-    });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
 
 test('the seller gets an account at the signing provider and signs an invoice', async ({
   seller: app,

@@ -114,6 +114,7 @@ test('whoever leaves while the password is checked withdraws nothing', async ({ 
 
 test('orders by what has become of their money, with the tour from Beranda on', async ({
   seller,
+  shop,
 }) => {
   await openIncome(seller);
   await seller.goBack();
@@ -139,6 +140,16 @@ test('orders by what has become of their money, with the tour from Beranda on', 
   await seller.getByRole('tab', { name: 'Proses Pencairan' }).click();
   await expect(seller.getByText('VSO-0030')).toBeVisible();
   await expect(button(seller, 'Cairkan Saldo')).toBeHidden();
+
+  // Another screen covers the pages as they slide.
+  const stuck = shop.market.account().orders.find(({ fund }) => fund === 63);
+  const tab = seller.getByRole('tab', { name: 'Gagal Masuk Saldo Pendapatan' });
+  await tab.click();
+  await openScreen(seller, 'help');
+  await seller.waitForTimeout(500);
+  await seller.goBack();
+  await expect(seller.getByText(stuck?.sales_order_number ?? '')).toBeInViewport({ ratio: 0.9 });
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the fee of a month, down to its tax invoice', async ({ seller }) => {

@@ -77,3 +77,24 @@ test('the Tab key reaches nothing on a page that doesn’t show', async ({ selle
     expect(left).toBeGreaterThanOrEqual(0);
   }
 });
+
+test('in a wheel the Tab key changes nothing and the arrow keys choose', async ({
+  seller: app,
+}) => {
+  await openScreen(app, 'transaction-fee');
+  await button(app, 'Filter periode').click();
+  await app.getByRole('button', { name: 'Pilih Periode' }).click();
+  const month = (name: string) => app.getByRole('radio', { name });
+  await button(app, 'Tutup').last().focus();
+  await app.keyboard.press('Tab');
+  await expect(month('Januari')).toBeFocused();
+  await app.keyboard.press('ArrowDown');
+  await expect(month('Februari')).toBeChecked();
+  await button(app, 'Simpan').focus();
+  await app.keyboard.press('Shift+Tab');
+  await expect(month('Februari')).toBeFocused();
+  await app.keyboard.press('Tab');
+  await expect(button(app, 'Simpan')).toBeFocused();
+  await button(app, 'Simpan').click();
+  await expect(app.getByRole('button', { name: 'Pilih Periode, Februari' })).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices.ts';
 import type { Running } from '../sandbox/serve.ts';
-import { button, expect, expectScreen, openScreen, signIn, test } from './app.ts';
+import { button, expect, expectScreen, hide, openScreen, signIn, test } from './app.ts';
 
 const SLOW_MS = 700;
 /** Where the finger is. */
@@ -169,3 +169,67 @@ for (const [name, one] of Object.entries(CASES)) {
     }
   });
 }
+
+for (const [id, open, choose] of [
+  [
+    'orders-1',
+    async (app: Page) => {
+      await app.getByRole('tab', { name: /^Transaksi/ }).click();
+      await app.getByRole('tab', { name: /^Status Pesanan/ }).click();
+    },
+    (app: Page) => app.getByText(/^Perlu Dikirim/).click(),
+  ],
+  [
+    'products',
+    (app: Page) => openScreen(app, 'productList'),
+    async (app: Page) => {
+      await app.getByPlaceholder('Cari nama produk').first().fill('map');
+      await app.keyboard.press('Enter');
+    },
+  ],
+] as const) {
+  test(`${id}: another choice shows from its first row`, async ({ app, shop }) => {
+    const { market } = shop;
+    market.reset('large');
+    market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+    await signIn(app, shop);
+    await open(app);
+    const list = app.getByTestId(id).first();
+    const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
+    await list.hover();
+    await expect(async () => {
+      await app.mouse.wheel(0, 1500);
+      expect(await offset()).toBeGreaterThan(4000);
+    }).toPass({ intervals: [200] });
+    await choose(app);
+    await expect.poll(offset).toBe(0);
+    await expect(list.getByLabel('Memuat')).toHaveCount(0);
+    await app.waitForTimeout(500);
+    expect(await offset()).toBe(0);
+  });
+}
+
+test('who comes back after hours sees what has come meanwhile, after minutes what he left', async ({
+  app,
+  shop,
+}) => {
+  const { market } = shop;
+  market.account().user.seller?.flagging?.push(...ORDER_NOTICES);
+  await signIn(app, shop);
+  await app.getByRole('tab', { name: /^Transaksi/ }).click();
+  const orders = app.getByTestId('orders-').getByText(/^VSO-/);
+  await expect(orders.first()).toBeVisible();
+  const first = (await orders.first().textContent()) ?? '';
+  market.act.buyerOrders({ buyer: 'energi', items: { 'kertas-a4': 20 } });
+
+  async function beAway(minutes: number) {
+    await hide(app, true);
+    await app.clock.setFixedTime(Date.now() + minutes * 60_000);
+    await hide(app, false);
+  }
+  await beAway(4);
+  await app.waitForTimeout(1000);
+  await expect(orders.first()).toHaveText(first);
+  await beAway(180);
+  await expect(orders.first()).not.toHaveText(first);
+});

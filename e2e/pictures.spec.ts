@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, chooseFile, expect, test } from './app.ts';
+import { button, chooseFile, expect, largePhoto } from './app.ts';
+import { ordersOf, test } from './orderHosts.ts';
 
 /** A picture that is red in its left half, and clear in its right one. */
 async function halfClear(app: Page) {
@@ -59,4 +60,35 @@ test('where a picture is clear it is sent white', async ({ seller: app, shop }) 
     [true, false, false],
     [true, true, true],
   ]);
+});
+
+test('of several photos no more than one at a time lies open in the memory', async ({
+  seller: app,
+  shop,
+}) => {
+  const orders = ordersOf(app, shop);
+  await orders.open('acceptedService', 'list');
+  await orders.press('Selesaikan Pekerjaan');
+  await app.evaluate(() => {
+    const open = { now: 0, most: 0 };
+    const { createImageBitmap: decode } = globalThis;
+    Object.assign(globalThis, {
+      open,
+      async createImageBitmap(file: Blob) {
+        open.now += 1;
+        open.most = Math.max(open.most, open.now);
+        const picture = await decode(file);
+        const close = () => {
+          open.now -= 1;
+          ImageBitmap.prototype.close.call(picture);
+        };
+        return Object.assign(picture, { close });
+      },
+    });
+  });
+  const photo = await largePhoto(app);
+  const photos = ['1.jpg', '2.jpg', '3.jpg'].map((name) => ({ ...photo, name }));
+  await chooseFile(app, button(app, 'Klik untuk upload dokumen').last(), photos);
+  await expect(app.getByText('3.jpg')).toBeVisible();
+  expect(await app.evaluate(() => Reflect.get(globalThis, 'open'))).toEqual({ now: 0, most: 1 });
 });

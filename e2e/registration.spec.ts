@@ -93,6 +93,23 @@ test('the form tells what the server refuses', async ({ app }) => {
   await expect(app.getByText('Konfirmasi Email')).toBeVisible();
 });
 
+test('a Google registration without an answer offers the sign-in', async ({ app, shop }) => {
+  shop.market.control.route({ method: 'POST', path: '/register', drop: 'after', times: 1 });
+  await expect(register(app)).toBeVisible();
+  await chooseGoogle(app, 'rina@baru.example');
+  await button(app, 'Daftar dengan Google').click();
+  await app.getByLabel('No Handphone').fill('8123456789');
+  await app.getByRole('checkbox').click();
+  await button(app, 'Lanjutkan').click();
+  await expect(
+    app.getByText(/mungkin sudah diterima. Coba masuk dengan akun Google/),
+  ).toBeVisible();
+  await button(app, 'Mengerti').click();
+  await button(app, 'Masuk').click();
+  await button(app, 'Login dengan Google').click();
+  await expectGate(app);
+});
+
 test('a seller registers with a Google account', async ({ app, shop }) => {
   await expect(register(app)).toBeVisible();
   await chooseGoogle(app, 'rina@baru.example');

@@ -1,5 +1,14 @@
-import type { Page } from '@playwright/test';
-import { button, expect, expectScreen, expectTabs, fillLogin, test } from './app.ts';
+import type { Locator, Page } from '@playwright/test';
+import {
+  button,
+  expect,
+  expectScreen,
+  expectTabs,
+  fillLogin,
+  fingerOn,
+  middleOf,
+  test,
+} from './app.ts';
 
 const tab = (app: Page, name: string) => app.getByRole('tab', { name });
 
@@ -41,7 +50,7 @@ test('a session that the marketplace ends leaves nothing over the public screens
   shop.market.state.sessions = {};
   await seller.getByRole('checkbox').click();
   await button(seller, 'Setuju').click();
-  await button(seller, 'Masuk').click();
+  await expect(seller.getByText('Login Penjual')).toBeVisible();
   expect(await seller.evaluate(() => document.cookie)).toBe('');
   await signIn(seller);
   await expect(tab(seller, 'Beranda')).toBeVisible();
@@ -55,8 +64,6 @@ test('a session that ends or begins in one tab does so in the others', async ({
   const other = await context.newPage();
   await other.goto(shop.url);
   await expectTabs(other);
-  // Else the tab that is first signed out takes this for the app's first start.
-  await seller.evaluate(() => localStorage.setItem('hasOpenApp', 'true'));
   shop.market.control.route({ method: 'GET', path: '*', status: 401, times: 1 });
   await seller.reload();
   await expect(seller.getByText('Login Penjual')).toBeVisible({ timeout: 20_000 });
@@ -155,6 +162,24 @@ test('a push message reaches the browsers of its seller alone, and what is for a
   await expect(seller.getByText('Untuk semua')).toBeVisible();
   expect((await Promise.all(answers)).join()).not.toContain('Disetujui');
   await others.close();
+});
+
+test('a tab opens however it is pressed, and has no address of its own', async ({ seller }) => {
+  const { tap } = await fingerOn(seller);
+  const ways: ((target: Locator) => Promise<void>)[] = [
+    (target) => target.click({ delay: 700 }),
+    async (target) => tap(await middleOf(target), 700),
+    (target) => target.press('Enter'),
+    (target) => target.press(' '),
+  ];
+  for (const press of ways) {
+    await press(tab(seller, 'Akun'));
+    await expectScreen(seller, 'ProfileStack');
+    await expect(tab(seller, 'Akun')).toHaveAttribute('aria-selected', 'true');
+    await press(tab(seller, 'Beranda'));
+    await expectScreen(seller, 'HomeStack');
+  }
+  await expect(seller.locator('[role=tab][href]')).toHaveCount(0);
 });
 
 test('the app is blocked while there is no connection', async ({ seller, context }) => {

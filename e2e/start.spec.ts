@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
 import { newSeed } from '../sandbox/seed/accounts.ts';
-import {
-  button,
-  expect,
-  expectGate,
-  expectTabs,
-  fillLogin,
-  openLogin,
-  signIn,
-  test,
-} from './app.ts';
+import { button, expect, expectGate, expectTabs, fillLogin, signIn, test } from './app.ts';
 
 test('the first start offers an account, every later one the sign-in', async ({ app }) => {
   await expect(app.getByRole('heading', { name: 'Daftar Sebagai Penjual' })).toBeVisible();
@@ -120,7 +111,6 @@ test('of two sellers each keeps to the own account when the file that opens the 
   await app.getByRole('tab', { name: 'Akun' }).click();
   await button(app, 'Keluar').click();
   await button(app, 'Ya').click();
-  await openLogin(app);
   shop.market.state.accounts.push(...newSeed());
   await fillLogin(app, 'siti@rahayu.example');
   await button(app, 'Login').click();
@@ -134,6 +124,7 @@ test('nobody signs in beside another’s session that a tab can’t read', async
   shop,
   context,
 }) => {
+  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
   const beside = await context.newPage();
   await beside.route('**/cipher-*.js', (route) => route.abort());
   await beside.goto(shop.url);

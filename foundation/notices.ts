@@ -13,8 +13,11 @@ export type SnackbarNotice = {
   isError?: boolean;
   /** It takes the place of no message that would be lost by it, but comes after that. */
   isMinor?: boolean;
-  /** With an address it is a link to a page beside the app, for browsers only. */
-  action?: { text: string; onPress?: () => void; address?: string };
+  /**
+   * With an address it is a link to a page beside the app, for browsers only. `isRetry`: the seller
+   * may have to press it again and again.
+   */
+  action?: { text: string; onPress?: () => void; address?: string; isRetry?: boolean };
 };
 
 export type ToastNotice = {

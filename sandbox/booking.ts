@@ -8,6 +8,10 @@ import type { Order } from './seed/order.types.ts';
 import { COMPANIES, SERVICE_TYPES } from './seed/subscription.ts';
 import type { ShipsubsCourier, SubscriptionSending } from './seed/types.ts';
 
+/** What the buyer paid for it. */
+export const paidShippingOf = ({ shipping_cost, shipping_discount_by_seller = 0 }: Order) =>
+  shipping_cost - shipping_discount_by_seller;
+
 /** The couriers for one order, at the prices that hold now; the order remembers a discount. */
 export function offersFor(order: Order, account: Account): ShipsubsCourier[] {
   const { hasVouchers } = account.shipping;
@@ -22,7 +26,7 @@ export function offersFor(order: Order, account: Account): ShipsubsCourier[] {
         ...kind,
         price,
         price_before_discount: usual,
-        price_gap: order.shipping_cost - price,
+        price_gap: paidShippingOf(order) - price,
       };
     });
     return {

@@ -17,6 +17,15 @@ export const daysAhead = (days: number) => fromNow(days);
 export const dayOf = (moment: string | number) =>
   new Date(new Date(moment).getTime() + lengthOf({ hours: 7 })).toISOString().slice(0, 10);
 
+/**
+ * Whether a moment lies within the days that a request names, as "2026-03-31" or with a time behind
+ * it. They are Jakarta's, whatever the clock of this machine.
+ */
+export function isWithin(moment: string, from = '', until = '') {
+  const day = dayOf(moment);
+  return day >= from.trim().slice(0, 10) && (!until || day <= until.trim().slice(0, 10));
+}
+
 export type Span = { days?: number; hours?: number; minutes?: number; seconds?: number };
 
 export const lengthOf = ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: Span) =>

@@ -1,4 +1,4 @@
-import { now, nowText } from './clock.ts';
+import { dayOf, now, nowText } from './clock.ts';
 import type { Account } from './seed/account.types.ts';
 import { FINANCERS, type Loan, SHARE } from './seed/loans.ts';
 import type { Order } from './seed/order.types.ts';
@@ -31,8 +31,9 @@ export function figuresOf(order: Order, { tenor, slug }: Pick<Loan, 'tenor' | 's
 
 export const dueOf = ({ at, tenor }: Loan) => new Date(Date.parse(at) + tenor * DAY).toISOString();
 
+/** As the calendar counts them: tomorrow night is one day away. */
 export const daysUntil = (date: string | undefined) =>
-  date ? Math.ceil((Date.parse(date) - now()) / DAY) : 0;
+  date ? (Date.parse(dayOf(date)) - Date.parse(dayOf(now()))) / DAY : 0;
 
 /** Loans of one kind, or all, each with its order. */
 export function loansOf(account: Account, kind?: Loan['kind']) {

@@ -13,7 +13,9 @@ test('a registration leads over the e-mailed link to a first sign-in', async () 
   const email = 'dewi@kriya.example';
   const person = { email, name: 'Dewi Lestari', phone_number: '6281200001111', referal: '' };
   expect(await ask('POST', '/register', person)).toMatchObject({ code: 200, data: { email } });
-  expect((await ask('POST', '/register', person)).message).toBe('Email anda sudah terdaftar.');
+  // The first e-mail got lost.
+  expect(await ask('POST', '/register', person)).toMatchObject({ code: 200, data: { email } });
+  expect(market.control.outbox()).toHaveLength(2);
 
   const credentials = { email, password: 'Kriya2026' };
   expect((await ask('POST', '/login', credentials)).code).toBe(202);
@@ -26,6 +28,7 @@ test('a registration leads over the e-mailed link to a first sign-in', async () 
   expect((await ask('POST', '/activate-account', credentials, { token: 'x' })).code).toBe(400);
   expect((await ask('POST', '/activate-account', credentials, { token })).code).toBe(200);
   expect((await ask('POST', '/check-activation', { token })).data.activated).toBe(true);
+  expect((await ask('POST', '/register', person)).message).toBe('Email anda sudah terdaftar.');
 
   const { data } = await ask('POST', '/login', credentials);
   const authorization = `Bearer ${data.token}`;

@@ -1,4 +1,5 @@
 import { asker } from './ask.ts';
+import { daysUntil } from './lending.ts';
 import { createMarketplace } from './marketplace.ts';
 
 const market = createMarketplace();
@@ -57,6 +58,16 @@ test('an applied-for purchase order no longer counts as open', async () => {
   expect(short.code).toBe(422);
   await ask('POST', path, { ...apply, tenor: first.payment_duration + 30 });
   expect(await open()).toEqual(others);
+});
+
+test.each([
+  ['2040-03-06T09:00:00Z', 3],
+  ['2040-03-03T16:00:00Z', 0],
+  ['2040-03-03T18:00:00Z', 1],
+  ['2040-03-02T16:00:00Z', -1],
+])('on 3 March what is due at %s has %s days left', (due, days) => {
+  market.moveClock('2040-03-03T02:00:00Z');
+  expect(daysUntil(due)).toBe(days);
 });
 
 test('a month’s bill comes as it ends, and adds up what its orders cost', async () => {
@@ -140,7 +151,7 @@ test('an order received at night in Jakarta is billed with the month that began 
   market.moveClock({ days: 32 });
   const { seller_trx_fee: bills } = (await ask('GET', '/seller/trx-fee?year=2040')).data;
   expect(bills.map((bill: { created_at: string }) => bill.created_at)).toEqual([
-    '2040-04-30T16:59:00.000Z',
+    '2040-04-30T05:00:00.000Z',
   ]);
 });
 
@@ -155,6 +166,21 @@ test('buyers transfer what the seller gets and what the marketplace pays for', a
       order.price_grandtotal + (order.shipping_cost_by_vorna ?? 0),
     );
   }
+});
+
+test('free shipping is at the seller’s cost', () => {
+  const [paid, free] = [false, true].map((free_shipping_cost) => {
+    const product = market.account().products.find(({ _id }) => _id === 'product-kemeja-batik');
+    Object.assign(product ?? {}, { free_shipping_cost });
+    return market.act.buyerOrders();
+  });
+  const { shipping_cost = 0, price_total_buyer = 0, price_grandtotal = 0 } = paid ?? {};
+  expect(shipping_cost).toBeGreaterThan(0);
+  expect(free).toMatchObject({
+    shipping_discount_by_seller: shipping_cost,
+    price_total_buyer: price_total_buyer - shipping_cost,
+    price_grandtotal: price_grandtotal - shipping_cost,
+  });
 });
 
 test('an order that is billed without VAT after all brings that much less', async () => {

@@ -1,4 +1,4 @@
-import { now } from './clock.ts';
+import { isWithin, now } from './clock.ts';
 import { contains, type Query } from './reply.ts';
 import type { Account } from './seed/account.types.ts';
 import type { Order } from './seed/order.types.ts';
@@ -53,8 +53,6 @@ export function findOrders(orders: Order[], query: Query): Order[] {
   const chips = query.type ? (TABS[Number(query.type) - 1]?.chips ?? []) : undefined;
   const chosen = query.status ? [chips?.[Number(query.status) - 1]] : chips;
   const statuses = chosen?.flatMap((chip) => chip?.statuses ?? []);
-  const from = query.date_start?.trim();
-  const until = query.date_end?.trim();
 
   const found = orders.filter(
     (order) =>
@@ -63,8 +61,7 @@ export function findOrders(orders: Order[], query: Query): Order[] {
       among(query.payment_type, order.payment_type) &&
       among(query.product_type, order.product_type === 'Jasa' ? '2' : '1') &&
       among(query.shipping_agency_name, order.shipment.shipping_agency_name) &&
-      (!from || Date.parse(order.createdAt) >= Date.parse(from)) &&
-      (!until || Date.parse(order.createdAt) <= Date.parse(until)),
+      isWithin(order.createdAt, query.date_start, query.date_end),
   );
   const by = (value: (order: Order) => number | string, direction: string | undefined) =>
     found.toSorted((a, b) => {

@@ -21,9 +21,9 @@ export class Refusal extends Error {
   }
 }
 
-/** Behind `??`, for what was asked for and isn't there. */
-export function notFound(what: string, code?: number): never {
-  throw new Refusal(`${what} tidak ditemukan`, code);
+/** Behind `??`, for what was asked for and isn't there; by the code the app knows a deletion as done. */
+export function notFound(what: string): never {
+  throw new Refusal(`${what} tidak ditemukan`, 404);
 }
 
 /** Code and `success` agree, since callers test different ones; some writes test for "Success". */

@@ -42,6 +42,8 @@ const ALWAYS: Setting[] = [
   [INFO, /<key>NSMicrophoneUsageDescription<\/key>\s*<string>Untuk /],
   [MANIFEST, /RECORD_AUDIO" tools:node="remove"/],
   [MANIFEST, /large_notification_icon/],
+  // Without it a message shows a blank disc in the status bar.
+  [MANIFEST, /messaging.default_notification_icon/],
   ['ios/Podfile.properties.json', /"ios.useFrameworks": "dynamic"/],
   ['ios/Podfile', /\$RNGoogleSigninDependencyManager = 'spm'/],
 ];

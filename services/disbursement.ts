@@ -7,6 +7,7 @@ import type {
   DisbursementSummary,
   FundDisbursementOrders,
   IncomeBalance,
+  SellerIncome,
   SellerIncomeInfo,
   SellerIncomes,
 } from './types/income';
@@ -32,7 +33,7 @@ export const DISBURSEMENT = {
     process_type: ProtectedProcess;
     access_token: true;
   }): Answer<{ access_token?: string }> => api.post('/disbursement/otp/verify', body),
-  postWithdrawalBalance: (body: { access_token: string }): Answer =>
+  postWithdrawalBalance: (body: { access_token: string }): Answer<SellerIncome> =>
     api.post('/disbursement/seller/seller-income/withdraw', body),
 
   getBankAccount: (): Answer<SellerBankAccount> => api.get('/disbursement/bank-account'),

@@ -62,7 +62,7 @@ export function BottomTabNavigator() {
         tabBarHideOnKeyboard: true,
         tabBarActiveTintColor: colors.textActive,
         tabBarInactiveTintColor: colors.textInactive,
-        tabBarStyle: [styles.bar, { height }],
+        tabBarStyle: [styles.bar, { height }, isHidden && styles.hidden],
         tabBarItemStyle: styles.item,
         tabBarLabelStyle: [styles.label, { fontSize: LABEL_SIZE * Math.min(1, labelRoom) }],
         // The bar doesn't grow with the phone's text size, so that a larger name would be cut.
@@ -89,6 +89,8 @@ export function BottomTabNavigator() {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: '#FFFFFF' },
+  // The kit itself knows of no browser's keyboard.
+  hidden: { display: 'none' },
   // The button inside adds as much again.
   item: { height: 72, paddingVertical: 5 },
   label: { fontFamily: openSans.semiBold },

@@ -16,8 +16,10 @@ export function TabButton({ tab, ...props }: BottomTabBarButtonProps & { tab: Ta
   const press = usePress(props.onPress);
   const Button = tab === 'Transaksi' ? TransactionTabButton : PlatformPressable;
   const label = [tab, badge].filter(Boolean).join(', ');
+  // The kit makes it a link, which a browser would offer to open, and drops a press of half a second.
+  const own = { ...props, href: undefined, onLongPress: undefined };
   // As all that is pressed; on Android a ripple shows it.
-  return <Button {...props} onPress={press} pressOpacity={0.6} aria-label={label} />;
+  return <Button {...own} onPress={press} pressOpacity={0.6} aria-label={label} />;
 }
 
 /** The Transaksi tab's button, and while it is due the first step of the new-order walkthrough. */

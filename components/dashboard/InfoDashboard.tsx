@@ -48,8 +48,9 @@ function useInfos(refreshing: boolean) {
     setFailed(!outcome.ok);
     if (!outcome.ok) return;
     const { data } = outcome.reply;
-    // The last one sent comes first.
-    setInfos(Array.isArray(data) ? data.toReversed() : []);
+    const newestFirst = Array.isArray(data) ? [...data] : [];
+    newestFirst.reverse();
+    setInfos(newestFirst);
   };
   const begin = useEffectEvent(load);
   useEffect(() => {

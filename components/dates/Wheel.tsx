@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { centred, makeStyles, openSans } from '../../foundation/theme';
 import { QuickPresses } from '../../platform/input/pressPlaces';
+import { tabStop } from '../../platform/input/tabStop';
 import { touchStarts } from '../../platform/input/touchStarts';
 import { Press } from '../base/Press';
 import { useKeepTouch } from '../presenter/keepTouch';
@@ -137,6 +138,7 @@ function Column({ name, value, options, onChange }: ColumnProps) {
       pagingEnabled
       decelerationRate="fast"
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
@@ -152,6 +154,7 @@ function Column({ name, value, options, onChange }: ColumnProps) {
           key={option.value}
           style={styles.row}
           hitSlop={0}
+          {...tabStop(option.value === value)}
           role="radio"
           aria-checked={option.value === value}
           aria-label={option.text}

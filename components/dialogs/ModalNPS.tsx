@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { centred, makeStyles } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Press } from '../base/Press';
 import { useStateFrom } from '../base/useStateFrom';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -46,19 +47,23 @@ export function ModalNPS({ visible = false, value = 0, onClose, onSubmit }: Moda
       <View style={styles.band}>
         <Text style={styles.hint}>Angka kecil untuk tidak menyarankan</Text>
         <View style={styles.tiles} role="radiogroup">
-          {SCORES.map((number) => (
-            <Press
-              key={number}
-              role="radio"
-              aria-checked={number === score}
-              aria-label={String(number)}
-              hitSlop={0}
-              style={[styles.tile, number === score && styles.chosen]}
-              onPress={() => setScore(number)}
-            >
-              <Text style={[styles.number, number === score && styles.chosenNumber]}>{number}</Text>
-            </Press>
-          ))}
+          <QuickPresses>
+            {SCORES.map((number) => (
+              <Press
+                key={number}
+                role="radio"
+                aria-checked={number === score}
+                aria-label={String(number)}
+                hitSlop={0}
+                style={[styles.tile, number === score && styles.chosen]}
+                onPress={() => setScore(number)}
+              >
+                <Text style={[styles.number, number === score && styles.chosenNumber]}>
+                  {number}
+                </Text>
+              </Press>
+            ))}
+          </QuickPresses>
         </View>
         <Text style={styles.hint}>Angka besar untuk sangat menyarankan</Text>
       </View>

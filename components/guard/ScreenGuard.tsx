@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { nav } from '../../core/navigation/navigation';
 import { IlustrationConnectionError } from '../../foundation/illustrations/bitmaps';
 import { centred, makeStyles } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Spinner } from '../base/Spinner';
 import { ButtonText } from '../buttons/ButtonText';
 import { EmptyList } from '../list/EmptyList';
@@ -37,16 +38,18 @@ function FailedScreen({ isMissing, onRetry }: { isMissing: boolean; onRetry: () 
   }
   return (
     <View style={styles.page}>
-      <EmptyList
-        picture={IlustrationConnectionError}
-        title={isMissing ? 'Halaman belum dapat dibuka' : 'Halaman ini gagal ditampilkan'}
-        description={
-          isMissing ? 'Periksa koneksi Anda.' : 'Data Anda tetap aman. Silakan coba sesaat lagi.'
-        }
-        withAction
-        titleButtonSubmit="Coba Lagi"
-        onPressButton={retry}
-      />
+      <QuickPresses name="retry">
+        <EmptyList
+          picture={IlustrationConnectionError}
+          title={isMissing ? 'Halaman belum dapat dibuka' : 'Halaman ini gagal ditampilkan'}
+          description={
+            isMissing ? 'Periksa koneksi Anda.' : 'Data Anda tetap aman. Silakan coba sesaat lagi.'
+          }
+          withAction
+          titleButtonSubmit="Coba Lagi"
+          onPressButton={retry}
+        />
+      </QuickPresses>
       {nav.canGoBack() && <ButtonText title="Kembali" onPress={nav.goBack} />}
     </View>
   );

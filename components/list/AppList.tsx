@@ -1,4 +1,14 @@
-import { memo, use, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  memo,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -56,6 +66,8 @@ const KeptRow = memo(function KeptRow({ renderItem, item, index, separators, gap
  */
 export function AppList<Row>(props: AppListProps<Row>) {
   const {
+    ref,
+    search,
     data,
     renderItem,
     isLoading = false,
@@ -76,12 +88,14 @@ export function AppList<Row>(props: AppListProps<Row>) {
     ...list
   } = props;
   const { secondary } = useColors();
+  const view = useStart(search, ref);
   const { gap, ...content } = useContentStyle(contentContainerStyle);
   const pages = usePages({ data, hasMore, failure, onEndReached });
   // What loads beside a list that has failed would mostly fail, too, out of the seller's sight.
   usePageLoad(isLoading || (failure !== undefined && !data));
   return (
     <FlatList
+      ref={view}
       style={styles.list}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
@@ -123,6 +137,17 @@ export function AppList<Row>(props: AppListProps<Row>) {
       }
     />
   );
+}
+
+/** Another search shows its first rows, however far down the seller had scrolled the former ones. */
+function useStart<Row>(search: string | undefined, ref: Ref<FlatList<Row>> | undefined) {
+  const list = useRef<FlatList<Row>>(null);
+  useImperativeHandle<typeof list.current, typeof list.current>(ref, () => list.current);
+  const goToStart = useEffectEvent((_search: string | undefined) =>
+    list.current?.scrollToOffset({ offset: 0, animated: false }),
+  );
+  useEffect(() => goToStart(search), [search]);
+  return list;
 }
 
 /** The gap is part of each row: from the rows' heights alone `FlatList` knows where the next are. */

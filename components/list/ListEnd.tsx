@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { readable } from '../../foundation/errors';
 import { makeStyles, row } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Spinner } from '../base/Spinner';
 import { ButtonText } from '../buttons/ButtonText';
 
@@ -20,7 +21,9 @@ export function ListEnd({ isLoading, failure, onRetry }: ListEndProps) {
           <Text numberOfLines={2} style={styles.message}>
             {readable(failure)}
           </Text>
-          <ButtonText title="Coba Lagi" onPress={onRetry} />
+          <QuickPresses name="retry">
+            <ButtonText title="Coba Lagi" onPress={onRetry} />
+          </QuickPresses>
         </>
       )}
     </View>

@@ -2,6 +2,7 @@ import { Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'rea
 import { readable } from '../../foundation/errors';
 import { IlustrationConnectionError } from '../../foundation/illustrations/bitmaps';
 import { centred, makeStyles } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { ButtonText } from '../buttons/ButtonText';
 import { EmptyList } from './EmptyList';
 
@@ -23,21 +24,25 @@ export function LoadFailure(props: LoadFailureProps) {
   const styles = useStyles();
   if (!isSmall) {
     return (
-      <EmptyList
-        picture={IlustrationConnectionError}
-        title="Data belum dapat dimuat"
-        description={readable(message)}
-        withAction
-        titleButtonSubmit="Coba Lagi"
-        onPressButton={onRetry}
-        styleContainer={style}
-      />
+      <QuickPresses name="retry">
+        <EmptyList
+          picture={IlustrationConnectionError}
+          title="Data belum dapat dimuat"
+          description={readable(message)}
+          withAction
+          titleButtonSubmit="Coba Lagi"
+          onPressButton={onRetry}
+          styleContainer={style}
+        />
+      </QuickPresses>
     );
   }
   return (
     <View style={[styles.small, style]}>
       {message !== '' && <Text style={[styles.message, tint]}>{readable(message)}</Text>}
-      <ButtonText title="Coba Lagi" onPress={onRetry} style={tint} />
+      <QuickPresses name="retry">
+        <ButtonText title="Coba Lagi" onPress={onRetry} style={tint} />
+      </QuickPresses>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconClose } from '../../foundation/icons';
 import { makeStyles, useRoom } from '../../foundation/theme';
@@ -21,7 +21,6 @@ type MediaViewerProps = {
 /** Photos and videos over the whole screen, side by side, from the first on. */
 export function MediaViewer({ visible, media, onClose, renderFooter }: MediaViewerProps) {
   const styles = useStyles();
-  const { width } = useRoom();
   const { top, bottom } = useInsets();
   return (
     <Presented
@@ -39,31 +38,42 @@ export function MediaViewer({ visible, media, onClose, renderFooter }: MediaView
         style={styles.close}
         label="Tutup"
       />
-      <ScrollView
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.content}
-      >
-        {media.map((asset, index) => (
-          <View key={`${index} ${asset.uri}`} style={[styles.page, { width }]}>
-            {isVideo(asset) ? (
-              <VideoPreview uri={asset.uri} />
-            ) : (
-              <ZoomArea>
-                <FileImage
-                  source={{ uri: asset.uri }}
-                  resizeMode="contain"
-                  style={StyleSheet.absoluteFill}
-                />
-              </ZoomArea>
-            )}
-          </View>
-        ))}
-      </ScrollView>
+      <Pages media={media} />
       {renderFooter?.()}
     </Presented>
+  );
+}
+
+function Pages({ media }: Pick<MediaViewerProps, 'media'>) {
+  const styles = useStyles();
+  const { width } = useRoom();
+  const [isZoomed, setZoomed] = useState(false);
+  return (
+    <ScrollView
+      horizontal
+      pagingEnabled
+      // The finger moves an enlarged photo: a phone's list would take it.
+      scrollEnabled={!isZoomed}
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    >
+      {media.map((asset, index) => (
+        <View key={`${index} ${asset.uri}`} style={[styles.page, { width }]}>
+          {isVideo(asset) ? (
+            <VideoPreview uri={asset.uri} />
+          ) : (
+            <ZoomArea onZoom={setZoomed}>
+              <FileImage
+                source={{ uri: asset.uri }}
+                resizeMode="contain"
+                style={StyleSheet.absoluteFill}
+              />
+            </ZoomArea>
+          )}
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 

@@ -6,8 +6,10 @@ const DOUBLE_TAP_MS = 300;
 const STILL = 10;
 const ENLARGED = 2.5;
 
+type ZoomAreaProps = { onZoom: (isLarge: boolean) => void; children: ReactNode };
+
 /** Enlarges its content at a double tap, moves it with the finger then, and back at the next. */
-export function ZoomArea({ children }: { children: ReactNode }) {
+export function ZoomArea({ onZoom, children }: ZoomAreaProps) {
   const [isZoomed, setZoomed] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
   const [place] = useState(() => new Animated.ValueXY());
@@ -20,6 +22,7 @@ export function ZoomArea({ children }: { children: ReactNode }) {
   });
   const zoom = (isLarge: boolean) => {
     setZoomed(isLarge);
+    onZoom(isLarge);
     rest.current = { x: 0, y: 0 };
     const settings = { bounciness: 0, useNativeDriver: runsNatively };
     Animated.spring(scale, { toValue: isLarge ? ENLARGED : 1, ...settings }).start();

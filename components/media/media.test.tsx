@@ -76,3 +76,26 @@ test('the callback is called when the viewer opens and closes', async () => {
   await userEvent.press(screen.getByLabelText('Tutup'));
   expect(onImageViewing.mock.calls).toEqual([[false], [true], [false]]);
 });
+
+const lastWith = (name: string) =>
+  screen.container?.queryAll(({ props }) => Boolean(props[name])).at(-1);
+
+test('an enlarged photo has the finger for itself, until it has its own size again', async () => {
+  await render(<Field value={held('a')} />);
+  await userEvent.press(screen.getByLabelText('Lihat media'));
+  const touch = { nativeEvent: { pageX: 9, pageY: 9 } };
+  const tap = () =>
+    act(async () => {
+      const photo = lastWith('onResponderMove')?.props;
+      photo?.onStartShouldSetResponder(touch);
+      photo?.onResponderRelease(touch);
+    });
+  const tapTwice = async () => {
+    await tap();
+    await tap();
+  };
+  await tapTwice();
+  expect(lastWith('pagingEnabled')?.props.scrollEnabled).toBe(false);
+  await tapTwice();
+  expect(lastWith('pagingEnabled')?.props.scrollEnabled).toBe(true);
+});

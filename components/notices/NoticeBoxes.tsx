@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, Text } from 'react-native';
 import { makeStyles, row } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { runsNatively } from '../../platform/views/motion';
 import { realLink } from '../../platform/web/realLink';
 import { Press } from '../base/Press';
@@ -17,18 +18,15 @@ export function SnackbarBox({ snackbar }: SnackbarBoxProps) {
     hide();
     action?.onPress?.();
   };
+  const button = action && (
+    <Press onPress={act} style={styles.action} {...(action.address && realLink(action.address))}>
+      <Text style={styles.actionText}>{action.text}</Text>
+    </Press>
+  );
   return (
     <Animated.View role="alert" style={[styles.box, isError && styles.error, { opacity: appear }]}>
       <Text style={styles.text}>{text}</Text>
-      {action && (
-        <Press
-          onPress={act}
-          style={styles.action}
-          {...(action.address && realLink(action.address))}
-        >
-          <Text style={styles.actionText}>{action.text}</Text>
-        </Press>
-      )}
+      {action?.isRetry ? <QuickPresses name="retry">{button}</QuickPresses> : button}
     </Animated.View>
   );
 }

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '../../foundation/icons/common';
 import { openSans, palettes, row } from '../../foundation/theme';
 import { after } from '../../foundation/wait';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { checkNetwork } from '../../platform/reporting/network';
 import { ButtonIcon } from '../buttons/ButtonIcon';
 import { ButtonText } from '../buttons/ButtonText';
@@ -27,7 +28,9 @@ export function ToastNetInfoOffline({ message }: { message?: string }) {
     <View style={[styles.box, styles.offline]}>
       <Text style={styles.message}>{message}</Text>
       {check === 'none' ? (
-        <ButtonText title="Coba Lagi" onPress={retry} />
+        <QuickPresses name="retry">
+          <ButtonText title="Coba Lagi" onPress={retry} />
+        </QuickPresses>
       ) : (
         <ActivityIndicator size="small" color={c.secondary} />
       )}

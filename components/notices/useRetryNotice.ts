@@ -18,7 +18,7 @@ export function useRetryNotice(loads: readonly Load[], isOff = false) {
   });
   useEffect(() => {
     if (!reason || !isShown) return undefined;
-    const action = { text: 'Coba Lagi', onPress: () => void retry() };
+    const action = { text: 'Coba Lagi', onPress: () => void retry(), isRetry: true };
     return showSnackbar({ text: reason, duration: 'indefinite', action });
   }, [reason, isShown]);
 }

@@ -31,7 +31,7 @@ test('a buyer’s wish for a change is no bill sent', async () => {
   await app.waitFor('Kirim Tagihan');
   app.market.act.buyerAsksForChange('receivedTempo');
   await app.press('Kirim Tagihan');
-  await app.waitFor('Pesanan belum diterima');
+  await app.waitFor('Permintaan perubahan pesanan belum dijawab');
   // The text stays until it is read; then the order shows as it is.
   await settle(500);
   expect(app.sees('Kirim Tagihan')).toBe(true);

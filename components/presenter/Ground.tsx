@@ -18,4 +18,4 @@ export const Ground = ({ style, ...props }: GroundProps) => (
 /** With any number that the toolkit doesn't know, a browser's focus goes past it, to the panel. */
 const unfocused: object = { tabIndex: 1 };
 
-const styles = StyleSheet.create({ ground: { cursor: 'auto' } });
+const styles = StyleSheet.create({ ground: { cursor: 'auto', userSelect: 'none' } });

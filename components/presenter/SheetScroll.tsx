@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { startsSwipes, useKeepTouch } from './keepTouch';
 
 type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0];
 
 /** The scrolling part of a sheet: at its start a swipe down moves the sheet, else the content. */
-export function SheetScroll({ style, onScroll, ...props }: ScrollViewProps) {
+export function SheetScroll({ style, onScroll, children, ...props }: ScrollViewProps) {
   const keepTouch = useKeepTouch();
   const scrolled = useRef(0);
   const rest = ({ nativeEvent }: ScrollEvent) => {
@@ -16,7 +16,7 @@ export function SheetScroll({ style, onScroll, ...props }: ScrollViewProps) {
     return false;
   };
   return (
-    <View style={style} onStartShouldSetResponderCapture={touched} {...startsSwipes}>
+    <View style={style} onStartShouldSetResponderCapture={touched}>
       <ScrollView
         {...props}
         onScroll={(event) => {
@@ -26,7 +26,13 @@ export function SheetScroll({ style, onScroll, ...props }: ScrollViewProps) {
         // Sparse scroll events may miss where the content came to rest.
         onScrollEndDrag={rest}
         onMomentumScrollEnd={rest}
-      />
+      >
+        <View style={styles.content} {...startsSwipes}>
+          {children}
+        </View>
+      </ScrollView>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -66,7 +66,8 @@ export const pressBack = () => void pressLayer();
 /** One that opens together with what lies in it is mounted after that. */
 function join(layer: Layer) {
   const inner = layers.findIndex(({ outer }) => outer === layer.id);
-  setLayers(layers.toSpliced(inner < 0 ? layers.length : inner, 0, layer));
+  const at = inner < 0 ? layers.length : inner;
+  setLayers([...layers.slice(0, at), layer, ...layers.slice(at)]);
 }
 
 /** Joins the layers for as long as the view is mounted. */

@@ -48,6 +48,8 @@ export function useSwipe(direction: keyof typeof WAYS, onSwipe: (() => void) | n
       const distance = Math.abs(along);
       return distance > touch.current.start && distance > Math.abs(across);
     },
+    // Android's lists around the panel would take the finger as soon as it strays.
+    onResponderGrant: () => true,
     onResponderMove: (event) => offset.setValue(moved(event).along),
     onResponderRelease: (event) => {
       swallowClick();

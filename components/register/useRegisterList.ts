@@ -42,14 +42,14 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
     hasMore: hasPages && hasMore,
     query: { tab, ...query },
     keepsRows: true,
-    load: async (kind) => {
+    load: async (kind, isWanted) => {
       const what = wanted.current;
       wanted.current = 'tab';
       const isOfTab = what === 'tab';
       setEmptied(isOfTab || tab === 0 ? undefined : tab);
       const asked = isOfTab ? { ...query, ...(tab > 0 && { approval_status: tab }) } : {};
       const outcome = await dispatch(what === 'plain' ? load() : load(asked, typeOf(kind)));
-      setAnswered(tab);
+      if (isWanted()) setAnswered(tab);
       return outcome;
     },
   });

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { makeStyles } from '../../foundation/theme';
+import { startsSwipes } from '../presenter/keepTouch';
 import { Radio } from './Radio';
 
 type ListHistoryAwbProps = {
@@ -18,7 +19,8 @@ export function ListHistoryAwb(props: ListHistoryAwbProps) {
   const { title, description, active = false, end = false, empty = false } = props;
   const styles = useStyles();
   return (
-    <View style={styles.row}>
+    // The steps' own list, not the sheet's content, answers the finger.
+    <View style={styles.row} {...startsSwipes}>
       {!empty && (
         <View style={styles.pointer}>
           <Radio active={active} />

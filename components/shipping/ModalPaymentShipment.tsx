@@ -73,6 +73,7 @@ export function ModalPaymentShipment(props: ModalPaymentShipmentProps) {
         <ScrollView
           style={styles.page}
           contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
           refreshControl={
             <RefreshControl
               refreshing={payment.isRefreshing}

@@ -45,11 +45,14 @@ const built = () =>
     .queryAllByText(/^Isi/, { includeHiddenElements: true })
     .map(({ props }) => String(props.children));
 
-async function scrollTo(page: number) {
+async function scrollTo(page: number, width = SCREEN_WIDTH) {
   const pager = screen.container?.queryAll(({ type }) => type === 'RCTScrollView').at(-1);
   if (!pager) throw new Error('There are no pages');
   await fireEvent.scroll(pager, {
-    nativeEvent: { contentOffset: { x: page * SCREEN_WIDTH, y: 0 } },
+    nativeEvent: {
+      contentOffset: { x: page * SCREEN_WIDTH, y: 0 },
+      layoutMeasurement: { width, height: 600 },
+    },
   });
 }
 
@@ -103,6 +106,14 @@ test('pages on the way to a pressed title don’t count', async () => {
   for (const page of [0.5, 1, 2, 3]) await scrollTo(page);
   expect(calls).toEqual(['tekan 3', 'pilih 3']);
   expect(built()).toEqual(['Isi Semua 0', 'Isi Selesai 0']);
+});
+
+test('a covered row, which a browser says is at its start, changes no page', async () => {
+  await render(<Orders />);
+  await press('Selesai');
+  await scrollTo(3);
+  await scrollTo(0, 0);
+  expect(calls).toEqual(['tekan 3', 'pilih 3']);
 });
 
 test('changing the page renders no mounted page again', async () => {

@@ -25,6 +25,8 @@ export function usePager({ index, onMeet, onPageChange }: Pager) {
   const row = useRef(0);
   /** The page that the row scrolls to by itself: those on the way there don't count. */
   const aim = useRef<number>(undefined);
+  /** Another screen has covered the row as it moved: a browser then says that it is at its start. */
+  const isCutShort = useRef(false);
 
   const align = (page: number, animated: boolean) => {
     const x = page * width;
@@ -41,6 +43,10 @@ export function usePager({ index, onMeet, onPageChange }: Pager) {
   useEffect(() => showPage(index), [index]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (nativeEvent.layoutMeasurement.width === 0) {
+      isCutShort.current = true;
+      return;
+    }
     offset.current = nativeEvent.contentOffset.x;
     const page = offset.current / width;
     const nearest = Math.round(page);
@@ -55,7 +61,13 @@ export function usePager({ index, onMeet, onPageChange }: Pager) {
   };
   return {
     width,
-    measure: ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width),
+    measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      setMeasured(layout.width);
+      if (!isCutShort.current) return;
+      isCutShort.current = false;
+      aim.current = undefined;
+      scroll.current?.scrollTo({ x: index * layout.width, animated: false });
+    },
     scrollProps: {
       ref: scroll,
       scrollEventThrottle: 16,

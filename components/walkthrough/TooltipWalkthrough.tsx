@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { infoSaldoRefund } from '../../foundation/outsideLinks';
 import { makeStyles, outlined, palettes, row } from '../../foundation/theme';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { TextLink } from '../base/TextLink';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ButtonText } from '../buttons/ButtonText';
@@ -109,7 +110,9 @@ function BubbleFooter(props: TooltipWalkthroughProps) {
     if (props.withoutButton) return null;
     return (
       <View style={[styles.row, styles.end]}>
-        <ButtonMain {...small} title={props.customBtnTitle || 'Tutup'} onPress={props.onClose} />
+        <QuickPresses name="walkthrough">
+          <ButtonMain {...small} title={props.customBtnTitle || 'Tutup'} onPress={props.onClose} />
+        </QuickPresses>
       </View>
     );
   }
@@ -118,20 +121,22 @@ function BubbleFooter(props: TooltipWalkthroughProps) {
       <Text style={styles.counter}>{`${props.currentStep ?? ''}/${maxStep}`}</Text>
       <View style={styles.buttons}>
         {onSkip && <ButtonText title="Lewati" onPress={onSkip} style={styles.skip} />}
-        {onPrevious && !first && (
+        <QuickPresses name="walkthrough">
+          {onPrevious && !first && (
+            <ButtonMain
+              {...small}
+              title="Sebelumnya"
+              onPress={onPrevious}
+              customStylesBtn={styles.previous}
+              customStylesTitle={[styles.label, styles.previousLabel]}
+            />
+          )}
           <ButtonMain
             {...small}
-            title="Sebelumnya"
-            onPress={onPrevious}
-            customStylesBtn={styles.previous}
-            customStylesTitle={[styles.label, styles.previousLabel]}
+            title={end ? 'Selesai' : props.titleClose || 'Selanjutnya'}
+            onPress={end ? props.onDone : props.onNext}
           />
-        )}
-        <ButtonMain
-          {...small}
-          title={end ? 'Selesai' : props.titleClose || 'Selanjutnya'}
-          onPress={end ? props.onDone : props.onNext}
-        />
+        </QuickPresses>
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { ScrollView, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles, row } from '../../foundation/theme';
 import { colors, VornaText } from '../../kit';
+import { QuickPresses } from '../../platform/input/pressPlaces';
 import { Press } from '../base/Press';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Spotlight } from './Spotlight';
@@ -24,6 +25,16 @@ export function WalkthroughEfaktur(props: WalkthroughEfakturProps) {
   const styles = useStyles();
   const target = useRef<HostInstance>(null);
   const isFirst = walkthroughStep === 1;
+  const back = (
+    <Press
+      style={styles.back}
+      onPress={isFirst ? action.onSkipWalkthrough : action.onPrevWalkthrough}
+    >
+      <VornaText variant="CaptionLargeSemibold" style={{ color: colors.secondary200 }}>
+        {isFirst ? 'Lewati' : 'Sebelumnya'}
+      </VornaText>
+    </Press>
+  );
   return (
     <View ref={target} collapsable={false} style={props.parentWrapperStyle}>
       {props.children}
@@ -33,19 +44,15 @@ export function WalkthroughEfaktur(props: WalkthroughEfakturProps) {
             <VornaText variant="BodySmallRegular">{description}</VornaText>
           </ScrollView>
           <View style={styles.buttons}>
-            <Press
-              style={styles.back}
-              onPress={isFirst ? action.onSkipWalkthrough : action.onPrevWalkthrough}
-            >
-              <VornaText variant="CaptionLargeSemibold" style={{ color: colors.secondary200 }}>
-                {isFirst ? 'Lewati' : 'Sebelumnya'}
-              </VornaText>
-            </Press>
-            <ButtonMain
-              title={walkthroughStep === 5 ? 'Selesai' : 'Lanjutkan'}
-              customStylesTouchable={styles.ownWidth}
-              onPress={onNext}
-            />
+            {/* Who steps back in a hurry doesn't skip them all. */}
+            {isFirst ? back : <QuickPresses name="walkthrough">{back}</QuickPresses>}
+            <QuickPresses name="walkthrough">
+              <ButtonMain
+                title={walkthroughStep === 5 ? 'Selesai' : 'Lanjutkan'}
+                customStylesTouchable={styles.ownWidth}
+                onPress={onNext}
+              />
+            </QuickPresses>
           </View>
         </View>
       </Spotlight>

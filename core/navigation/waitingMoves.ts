@@ -100,7 +100,7 @@ function fail(move: Waiting) {
   move.hideFailure = showSnackbar({
     text: 'Halaman belum dapat dibuka. Periksa koneksi Anda.',
     duration: move.isStep ? 'indefinite' : 'long',
-    action: { text: 'Coba Lagi', onPress: () => void retry() },
+    action: { text: 'Coba Lagi', onPress: () => void retry(), isRetry: true },
   });
   tellOfWaiting();
 }

@@ -6,6 +6,8 @@ export type ListLoad = 'init' | 'pulldown' | 'again' | 'loadmore';
 
 /** What a list shows and does: `AppList` and `ListPage` take it whole, `{...list}`. */
 export type ListRecord<Row> = {
+  /** What the rows are searched by, as a text: those of another search show from the first one. */
+  search: string;
   /** Absent until the first page of the present search is there. */
   data: readonly Row[] | undefined;
   isLoading: boolean;

@@ -75,6 +75,8 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   });
   useEffect(() => {
     if (isOff) return undefined;
+    // Here and below a load sets state as it begins. The linter refuses that in an effect, but doesn't
+    // look into async functions, which run at once up to their first `await`.
     const start = async () => begin(search);
     void start();
     return () => {
@@ -114,6 +116,7 @@ export function useListLoads<Data>(loads: Loads<Data>) {
   const reload = () => latestStart()('again');
   useOnNews(() => void reload());
   return {
+    search,
     isShown,
     isLoading: !isOff && !isShown && failure === undefined,
     isRefreshing: running === 'pulldown',

@@ -11,8 +11,11 @@ type StoredList<Row> = {
   keepsRows?: boolean;
   /** The slice's rows load, maybe for another screen: nothing is loaded beside that, but after it. */
   isHeld?: boolean;
-  /** The list stays empty without it. */
-  load: ((type: ListLoad) => Promise<Outcome>) | undefined;
+  /**
+   * The list stays empty without it. What else a view keeps of a load, it keeps only if `isWanted`
+   * says afterwards that no newer one has begun.
+   */
+  load: ((type: ListLoad, isWanted: () => boolean) => Promise<Outcome>) | undefined;
 };
 
 /**
@@ -35,9 +38,9 @@ export function useStoredList<Row>(list: StoredList<Row>): ListRecord<Row> {
     length: rows?.length ?? 0,
     hasMore,
     hasOlderRows: keepsRows && Boolean(rows?.length),
-    load: async (type) => {
+    load: async (type, isWanted) => {
       if (!load) return OUTDATED;
-      const outcome = await load(type);
+      const outcome = await load(type, isWanted);
       // Somebody else has loaded the slice's rows since, which then are the newest.
       return outcome.end === 'outdated' ? { ok: true, reply: {} } : outcome;
     },

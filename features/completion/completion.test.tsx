@@ -7,6 +7,7 @@ import { NETWORK_ERROR } from '../../foundation/errors';
 import { withValues } from '../../foundation/form/formReducer';
 import { files } from '../../platform/files/files';
 import { keptFiles } from '../../platform/files/keptFiles';
+import { media } from '../../platform/files/media';
 import { browserPage } from '../../platform/web/browserPage';
 import { newSeed } from '../../sandbox/seed/accounts';
 import { fileOf, openDevice } from '../../testing/device';
@@ -220,6 +221,22 @@ test('photos that are gone from the device are asked for again', async () => {
   await app.press('Selanjutnya');
   await app.waitFor('Foto NPWP');
   expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(1);
+});
+
+test.each([
+  ['fills the field that it was taken for', 'user-siti npwp', 'npwp.jpg'],
+  ['of another seller is dropped', 'user-budi npwp', undefined],
+])('a photo that the last run left %s', async (_, purpose, name) => {
+  const left = [{ purpose, photo: await keptPhoto('npwp.jpg') }];
+  Object.assign(media, { left: async () => left.shift() ?? null });
+  const app = await openGate();
+  const draft = { ...(await wholeDraft()), steps: false, ktpImage: null, npwpImage: null };
+  await act(async () => app.store.dispatch(saveDraft(draft)));
+  await app.press('Selanjutnya');
+  await app.waitFor('Foto NPWP');
+  await settle(100);
+  const { ktpImage, npwpImage } = app.store.getState().core.data as CompletionDraft;
+  expect([ktpImage?.name, npwpImage?.name]).toEqual([undefined, name]);
 });
 
 test('a profile that has to be corrected wins over the draft', async () => {

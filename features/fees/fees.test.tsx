@@ -53,6 +53,14 @@ test('invoices are narrowed to a month and sorted; either can be taken back', as
   }
 });
 
+test('the years end with the present one, also in an app left open over New Year', async () => {
+  const app = await openFees();
+  jest.setSystemTime(new Date(new Date().getFullYear() + 1, 0, 1, 9));
+  await app.press('Filter periode');
+  await app.press('Pilih Tahun, Pilih Tahun');
+  expect(screen.getAllByRole('radio')[0]).toHaveAccessibleName(String(new Date().getFullYear()));
+});
+
 test('a further page joins the months that are there; the newest search wins', async () => {
   jest.useRealTimers();
   const { market, dispatch, state } = await openStore({ signedIn: true });

@@ -2,6 +2,7 @@ import { act, screen, within } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
+import { rupiah } from '../../foundation/money';
 import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
@@ -24,6 +25,10 @@ type App = Awaited<ReturnType<typeof openIncome>>;
 async function withdraw(app: App) {
   await app.press('Tarik Saldo');
   await app.waitFor(/A\/N/);
+  await confirm(app);
+}
+
+async function confirm(app: App) {
   await app.press('Tarik Saldo');
   await app.press('Kata Sandi');
   await app.type('Kata Sandi', 'Rahasia123');
@@ -43,6 +48,23 @@ test('a withdrawal empties the balance, here and on the page below', async () =>
   await app.waitFor('Rp 0');
   expect(balances.at(0)).toBeGreaterThan(0);
   expect(balances.at(-1)).toBe(0);
+});
+
+test.each([
+  ['the answer', {}],
+  ['the history, the answer lost', { drop: 'after' }],
+] as const)('a withdrawal names the amount that has gone, as %s tells it', async (_, rule) => {
+  const app = await openIncome();
+  await app.press('Tarik Saldo');
+  await app.waitFor(/A\/N/);
+  // Another order is paid before the seller confirms.
+  const order = app.market.account().orders.find(({ fund }) => fund === 61);
+  if (order) order.seller_trx_fee.seller_gain += 1_000_000;
+  app.market.control.route({ ...WITHDRAW, ...rule });
+  await confirm(app);
+  await app.waitFor('Penarikan Diproses!');
+  const [gone] = app.market.account().withdrawals;
+  expect(app.sees(new RegExp(`^Saldo Pendapatan sebesar ${rupiah(gone?.amount)} `))).toBe(true);
 });
 
 test('what the bank has sent back is withdrawn again, though the first answer was lost', async () => {

@@ -94,7 +94,14 @@ export function useWithdrawal(balance: Balance) {
     if (outcome.isAway) void balance.reload();
     if (outcome.isAway || outcome.end === 'outdated') return noop;
     if (outcome.ok) {
-      const done = { isWithdrawal: true, title: 'Penarikan Diproses!', amount, account: bank };
+      // An order may have been paid since the balance was loaded.
+      const sent = outcome.reply.data?.amount ?? amount;
+      const done = {
+        isWithdrawal: true,
+        title: 'Penarikan Diproses!',
+        amount: sent,
+        account: bank,
+      };
       return () => showResult('success', done, 600);
     }
     if (outcome.code === 400) return () => flow.show('refused', 600);

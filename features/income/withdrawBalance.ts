@@ -12,7 +12,10 @@ const loadWithdrawals = () =>
     (page) => page?.sellerIncome ?? [],
   );
 
-/** Sends the whole balance to the bank. After a lost answer the history shows whether it has gone. */
+/**
+ * Sends the whole balance to the bank, and gives the withdrawal. After a lost answer the history shows
+ * whether it has gone. `amount` is the balance as it was loaded last.
+ */
 export const withdrawBalance = (amount: number, access_token: string, isAwaited: () => boolean) =>
   oneAtATime('withdraw', true, () =>
     makeSure({
@@ -30,7 +33,7 @@ export const withdrawBalance = (amount: number, access_token: string, isAwaited:
       sendOnce: () => DisbursementUseCase.postWithdrawBalance({ params: { access_token } }),
       find: (before) =>
         lookFor(loadWithdrawals(), (now) =>
-          now?.some(({ disbursement_id }) => !before.includes(disbursement_id)),
+          now?.find(({ disbursement_id }) => !before.includes(disbursement_id)),
         ),
     }),
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { showToastAlert } from '../../components/notices/ToastAlert';
+import { useStaleNotice } from '../../components/notices/useStaleNotice';
 import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
@@ -20,6 +21,7 @@ export function usePaymentPeriod() {
   const { change } = useChange();
   const getData = () => dispatch(getPaymentDueDate());
   useOnArrival(() => void getData());
+  useStaleNotice(terms.isError && terms.data.length > 0 ? terms.message : undefined);
 
   async function switchTerm(duration: Duration, is_active: boolean) {
     setBusy((others) => [...others, duration]);

@@ -31,7 +31,7 @@ export function ProductList() {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const isTyping = useKeyboardShown();
-  const { tabs, reloads, refresh, failure } = useProductTabs();
+  const { tabs, reloads, gone, refresh, failure } = useProductTabs();
   const [index, setIndex] = useState(0);
   const add = () => {
     dispatch(onSetEditReset());
@@ -54,6 +54,7 @@ export function ProductList() {
             <ListProduct
               status={key === ALL ? undefined : key}
               reloads={reloads}
+              gone={gone}
               onChange={refresh}
             />
           )}
@@ -61,7 +62,7 @@ export function ProductList() {
       ) : failure === undefined ? (
         <ListBones />
       ) : (
-        <LoadFailure message={failure} onRetry={refresh} />
+        <LoadFailure message={failure} onRetry={() => refresh()} />
       )}
       <Survey />
     </Page>
@@ -103,6 +104,7 @@ function useProductTabs() {
   const [entries, setEntries] = useState(NONE);
   if (summary.isSuccess && summary.data !== entries) setEntries(summary.data);
   const [reloads, setReloads] = useState(0);
+  const [gone, setGone] = useState<readonly string[]>([]);
 
   const reload = () => setReloads((count) => count + 1);
   const loadSummary = () => void dispatch(getSummaryProduct());
@@ -120,7 +122,9 @@ function useProductTabs() {
       title: `${name} (${count})`,
     })),
     reloads,
-    refresh() {
+    gone,
+    refresh(deleted?: string) {
+      if (deleted) setGone((others) => [...others, deleted]);
       loadSummary();
       reload();
     },

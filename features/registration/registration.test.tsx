@@ -53,8 +53,14 @@ test('a registration whose answer got lost leads to its e-mail, also after anoth
   await app.press('Daftar');
   await app.waitFor(/Koneksi Anda terputus.* mungkin sudah diterima. Periksa email/);
   await app.press('Mengerti');
+  const refuse = 'Email anda sudah terdaftar.';
+  app.market.control.route({ method: 'POST', path: '/register', refuse, times: 1 });
   await app.press('Daftar');
   await app.waitFor(/^Email anda sudah terdaftar. .* Periksa email/);
+  // A marketplace that knows of no activation sends the e-mail again.
+  await app.press('Mengerti');
+  await app.press('Daftar');
+  await app.waitFor('Konfirmasi Email');
 });
 
 /** Registers a seller of this name and gives the token of the mailed link. */

@@ -16,8 +16,10 @@ import { registerUser, resetDefault } from './actions';
 import { FIELDS } from './fields';
 
 const TAKEN_EMAIL = 'Email anda sudah terdaftar.';
-const MAY_BE_STORED =
-  'Pendaftaran Anda mungkin sudah diterima. Periksa email Anda sebelum mencoba lagi.';
+const MAY_BE_STORED = 'Pendaftaran Anda mungkin sudah diterima.';
+const LOOK_FOR_MAIL = 'Periksa email Anda sebelum mencoba lagi.';
+/** Such an account is active at once, and no e-mail comes. */
+const TRY_GOOGLE = 'Coba masuk dengan akun Google Anda.';
 
 /** The terms that a new seller agrees to; their texts show on the web site. */
 function useTerms() {
@@ -44,8 +46,8 @@ function useTerms() {
 }
 
 /** Why nobody has been registered, as far as that is known. */
-function problemOf({ message }: Failure, mayBeStored: boolean) {
-  if (mayBeStored) return MODAL_ERROR(`${readable(message)} ${MAY_BE_STORED}`);
+function problemOf({ message }: Failure, advice?: string) {
+  if (advice) return MODAL_ERROR(`${readable(message)} ${MAY_BE_STORED} ${advice}`);
   return MODAL_ERROR(message, message.includes('referal') ? 'Kode Referal Tidak Valid' : '');
 }
 
@@ -106,7 +108,10 @@ export function useRegister(referral: string | undefined) {
     // The Google account itself proves whose registration it is.
     if (outcome.ok || (isOwn && google)) setDone(true);
     else if (isTakenNow && !isOwn && !google) setTakenEmail(email);
-    else setProblem(problemOf(outcome, isLost || isOwn));
+    else {
+      const advice = google ? TRY_GOOGLE : LOOK_FOR_MAIL;
+      setProblem(problemOf(outcome, isLost || isOwn ? advice : undefined));
+    }
   }
 
   function finish() {

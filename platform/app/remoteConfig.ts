@@ -11,10 +11,15 @@ let running: Promise<void> | undefined;
 const LONGEST_MS = 30_000;
 
 async function load() {
-  const signal = AbortSignal.timeout(LONGEST_MS);
-  const answer = await fetch(besideApi('/remote-config'), { signal });
-  if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
-  values = await answer.json();
+  const ending = new AbortController();
+  const timer = setTimeout(() => ending.abort(), LONGEST_MS);
+  try {
+    const answer = await fetch(besideApi('/remote-config'), { signal: ending.signal });
+    if (!answer.ok) throw new Error(`The remote configuration answers ${answer.status}`);
+    values = await answer.json();
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /**

@@ -14,7 +14,7 @@ import {
 } from './files.types';
 import { holdFile, heldFile } from './heldFiles';
 import { keptFiles } from './keptFiles';
-import { takePicture } from './pictures';
+import { takePictures } from './pictures';
 import { readablePictures } from './readablePictures';
 
 export type { DocumentKind, PickedDocument, PickedFile } from './files.types';
@@ -40,7 +40,7 @@ export const files: Files = {
     const chosen = await browserPage
       .chooseFiles({ accept: accept.join(','), multiple })
       .catch(() => []);
-    const taken = await Promise.all(chosen.map((file) => takePicture(file, { maxBytes })));
+    const taken = await takePictures(chosen, { maxBytes });
     const readable = readablePictures(taken)?.map(documentOf);
     return readable?.map((file) => ({ ...file, type: typeOf(file) })) ?? null;
   },

@@ -1,5 +1,8 @@
 const STORE = 'files';
 
+/** Earlier versions of the app kept each file as a `Blob`, which some private windows refuse. */
+type Kept = Blob | { bytes: ArrayBuffer; type: string };
+
 /** Stands in for the browser's database in tests. */
 const memory = new Map<string, Blob>();
 
@@ -36,11 +39,14 @@ export const keptFiles = {
   },
   async get(address: string): Promise<Blob | undefined> {
     if (!hasDatabase()) return memory.get(address);
-    return ask<Blob | undefined>('readonly', (files) => files.get(address));
+    const kept = await ask<Kept | undefined>('readonly', (files) => files.get(address));
+    if (!kept || kept instanceof Blob) return kept;
+    return new Blob([kept.bytes], { type: kept.type });
   },
   async set(address: string, file: Blob): Promise<void> {
-    if (hasDatabase()) await ask('readwrite', (files) => files.put(file, address));
-    else memory.set(address, file);
+    if (!hasDatabase()) return void memory.set(address, file);
+    const kept: Kept = { bytes: await file.arrayBuffer(), type: file.type };
+    await ask('readwrite', (files) => files.put(kept, address));
   },
   async delete(address: string): Promise<void> {
     if (hasDatabase()) await ask('readwrite', (files) => files.delete(address));

@@ -1,5 +1,6 @@
 import {
   CameraType,
+  getPendingResultAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -7,6 +8,7 @@ import {
   type MediaType as PickerMediaType,
 } from 'expo-image-picker';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
+import { storage } from '../storage/storage';
 import { overModals } from '../views/modals';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
@@ -34,14 +36,39 @@ async function takeAll(assets: ImagePickerAsset[] | null, size: PictureSize) {
   return readablePictures(taken);
 }
 
+/** What the camera was opened for, as the last thing that this app or its last run has opened. */
+const PURPOSE_KEY = 'camera-purpose';
+
+let hasOpened = false;
+
+/** Opens the camera or the gallery. */
+async function open<Answer>(launch: () => Promise<Answer>, purpose = '') {
+  hasOpened = true;
+  await storage.set(PURPOSE_KEY, purpose).catch(() => {});
+  return overModals(launch);
+}
+
 export const media: Media = {
-  async camera(options = {}) {
+  async camera({ purpose, ...options } = {}) {
     const { quality = 1 } = options;
     try {
       await requestCameraPermissionsAsync();
       const settings = { mediaTypes: KINDS.photo, quality, cameraType: CameraType.back };
-      const { assets } = await overModals(() => launchCameraAsync(settings));
+      const { assets } = await open(() => launchCameraAsync(settings), purpose);
       return await takeAll(assets, options);
+    } catch {
+      return null;
+    }
+  },
+  async left(size = {}) {
+    // By now the purpose is that of another photo.
+    if (hasOpened) return null;
+    try {
+      const purpose = await storage.get(PURPOSE_KEY);
+      const answer = await getPendingResultAsync();
+      if (!purpose || !answer || !('assets' in answer)) return null;
+      const [photo] = (await takeAll(answer.assets, size)) ?? [];
+      return photo ? { purpose, photo } : null;
     } catch {
       return null;
     }
@@ -54,7 +81,7 @@ export const media: Media = {
         allowsMultipleSelection: limit !== 1,
         selectionLimit: limit,
       };
-      const { assets } = await overModals(() => launchImageLibraryAsync(settings));
+      const { assets } = await open(() => launchImageLibraryAsync(settings));
       return await takeAll(assets, size);
     } catch {
       return null;

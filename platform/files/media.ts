@@ -2,7 +2,7 @@ import { browserPage } from '../web/browserPage';
 import { files } from './files';
 import { holdFile } from './heldFiles';
 import type { Media, MediaAsset, PictureSize } from './media.types';
-import { drawn, takePicture } from './pictures';
+import { drawn, takePictures } from './pictures';
 import { readablePictures } from './readablePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
@@ -25,7 +25,7 @@ async function take(
   const chosen = await browserPage.chooseFiles(request);
   // A browser can't limit the choice itself.
   const taken = limit > 0 ? chosen.slice(0, limit) : chosen;
-  return readablePictures(await Promise.all(taken.map((file) => takePicture(file, size))));
+  return readablePictures(await takePictures(taken, size));
 }
 
 export const media: Media = {

@@ -28,8 +28,13 @@ export type PictureSize = {
  * could be drawn.
  */
 export type Media = {
-  /** Takes one photo with the back camera. */
-  camera(options?: PictureSize): Promise<MediaAsset[] | null>;
+  /** Takes one photo with the back camera. `purpose` says for `left` what it is for. */
+  camera(options?: PictureSize & { purpose?: string }): Promise<MediaAsset[] | null>;
+  /**
+   * Android may end the app while the camera is open. The next run gets the photo here, once, with
+   * the purpose that the camera was opened for.
+   */
+  left?(size?: PictureSize): Promise<{ purpose: string; photo: MediaAsset } | null>;
   /** `limit` is how many may be chosen, 1 when left out; 0 sets no limit. */
   gallery(
     options?: PictureSize & { mediaType?: MediaType; limit?: number },

@@ -16,6 +16,8 @@ async function loadPage(html: string) {
   }
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
+  // A scrollbar would make its lines shorter than those that are drawn.
+  frame.setAttribute('scrolling', 'no');
   Object.assign(frame.style, { position: 'fixed', left: '-9999px', border: '0' });
   Object.assign(frame.style, { width: `${PAGE.width}px`, height: `${PAGE.height}px` });
   frame.srcdoc = page.documentElement.outerHTML;
@@ -64,25 +66,62 @@ async function writeOut(page: Document): Promise<string> {
   return new XMLSerializer().serializeToString(page.documentElement);
 }
 
+type Band = { top: number; bottom: number };
+
+/** A table's row or a heading is no higher; what is higher is text that may go on. */
+const ROW = 120;
+
+/** What no page may cut through: each picture, row and line of text. */
+function unbreakable(page: Document): Band[] {
+  const bands: Band[] = [...page.body.querySelectorAll('*')].flatMap((part) => {
+    const place = part.getBoundingClientRect();
+    return place.height <= (part.matches('img, svg') ? PAGE.height : ROW) ? place : [];
+  });
+  const texts = page.createTreeWalker(page.body, NodeFilter.SHOW_TEXT);
+  const range = page.createRange();
+  while (texts.nextNode()) {
+    range.selectNodeContents(texts.currentNode);
+    bands.push(...range.getClientRects());
+  }
+  return bands;
+}
+
+/** The page from `top` on ends above the first of them that it has no room for. */
+function pageFrom(top: number, bands: readonly Band[]): Band {
+  let bottom = top + PAGE.height;
+  const isCut = (band: Band) => band.top > top && band.top < bottom && band.bottom > bottom;
+  for (let cut = bands.find(isCut); cut; cut = bands.find(isCut)) bottom = cut.top;
+  return { top, bottom };
+}
+
+function pagesOf(page: Document, height: number): Band[] {
+  const bands = unbreakable(page);
+  const pages = [pageFrom(0, bands)];
+  for (let last = pages[0]; last && last.bottom < height; last = pages.at(-1)) {
+    pages.push(pageFrom(last.bottom, bands));
+  }
+  return pages;
+}
+
 async function drawPages(html: string): Promise<Uint8Array[]> {
   const frame = await loadPage(html);
   try {
     const page = frame.contentDocument;
     if (!page) throw new Error('No page');
-    const height = Math.max(page.documentElement.scrollHeight, 1);
     const text = await writeOut(page);
+    const height = Math.max(page.documentElement.scrollHeight, 1);
     const picture = new Image(PAGE.width, height);
     picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
       `<svg xmlns="http://www.w3.org/2000/svg" width="${PAGE.width}" height="${height}"><foreignObject width="100%" height="100%">${text}</foreignObject></svg>`,
     )}`;
     await picture.decode();
-    const count = Math.ceil(height / PAGE.height);
-    const pages = Array.from({ length: count }, async (_, index) => {
+    const pages = pagesOf(page, height).map(async ({ top, bottom }) => {
       const save = drawn(PAGE.width * FINENESS, PAGE.height * FINENESS, (on) => {
         on.fillStyle = 'white';
         on.fillRect(0, 0, PAGE.width * FINENESS, PAGE.height * FINENESS);
         on.scale(FINENESS, FINENESS);
-        on.drawImage(picture, 0, -index * PAGE.height, PAGE.width, height);
+        on.drawImage(picture, 0, -top, PAGE.width, height);
+        on.fillRect(0, bottom - top, PAGE.width, PAGE.height);
       });
       return new Uint8Array(await (await save('image/jpeg')).arrayBuffer());
     });

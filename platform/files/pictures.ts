@@ -39,19 +39,31 @@ const asItIs = (file: File) => ({
 });
 
 /** A chosen file as a pick; nothing for a picture that can't be drawn. */
-export async function takePicture(
-  file: File,
-  size: PictureSize = {},
-): Promise<MediaAsset | undefined> {
+async function takePicture(file: File, size: PictureSize = {}): Promise<MediaAsset | undefined> {
   if (!canDraw() || !isPicture(file)) return asItIs(file);
   return fitPicture(file, size).catch(() => undefined);
 }
 
-/** The picture, redrawn where it is larger or finer than wanted. */
+/** One after the other: a cheap phone has no room for several large photos at a time. */
+export async function takePictures(chosen: readonly File[], size?: PictureSize) {
+  const taken: (MediaAsset | undefined)[] = [];
+  for (const file of chosen) taken.push(await takePicture(file, size));
+  return taken;
+}
+
 async function fitPicture(file: File, size: PictureSize): Promise<MediaAsset> {
+  const picture = await createImageBitmap(file);
+  try {
+    return await fitted(file, picture, size);
+  } finally {
+    picture.close();
+  }
+}
+
+/** The picture, redrawn where it is larger or finer than wanted. */
+async function fitted(file: File, picture: ImageBitmap, size: PictureSize): Promise<MediaAsset> {
   const { quality = 1 } = size;
   const limits = limitsOf(size);
-  const picture = await createImageBitmap(file);
   const { width, height } = picture;
   const whole = { fileSize: file.size, type: file.type, width, height };
   if (quality >= 1 && isWithin(limits, whole)) return { ...asItIs(file), width, height };

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { beginTouch, cancelTouch, endTouch, forgetTouch } from './doublePress';
+import { followKeyboard } from './keyboard';
 import { touchStarts } from './touchStarts';
 
 const spotOf = ({ nativeEvent }: GestureResponderEvent) => ({
@@ -11,6 +13,7 @@ const spotOf = ({ nativeEvent }: GestureResponderEvent) => ({
 
 /** The gesture system's own frame around the app. It follows the finger, to know double presses. */
 export function GestureRoot(props: ViewProps) {
+  useEffect(followKeyboard, []);
   return (
     <GestureHandlerRootView
       {...props}

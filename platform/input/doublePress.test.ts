@@ -76,7 +76,21 @@ test.each<[string, Tap[], unknown[]]>([
     [{ after: 0 }, ...times(3, { after: 100, area: 'stepper' })],
     [true, false, true, true],
   ],
+  [
+    'a walkthrough’s next step, too early and again',
+    [{ after: 0, area: 'steps' }, ...times(2, { after: 200, area: 'steps', on: sheet })],
+    [true, false, true],
+  ],
 ])('%s', (_, taps, counts) => {
   expect(tapped(taps, false)).toEqual(counts);
   expect(tapped(taps, true)).toEqual(counts);
+});
+
+/** A click of a mouse, on what came up so long before. */
+const click = (detail: number, age: number) =>
+  pressCounts({ nativeEvent: { detail } }, { ...sheet, at: performance.now() - age }, 'steps');
+
+test('a mouse that clicks on turns no page of a walkthrough unseen', () => {
+  cancelTouch();
+  expect([click(1, 1000), click(2, 200), click(3, 400)]).toEqual([true, false, true]);
 });

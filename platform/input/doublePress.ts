@@ -83,10 +83,11 @@ const clickNumber = ({ nativeEvent }: Partial<PressEvent>) =>
  */
 export function pressCounts(event: Partial<PressEvent>, shown: Shown, area?: string) {
   let isSecond = clickNumber(event) > 1;
+  const age = (touch?.began ?? performance.now()) - shown.at;
+  // Who was only too early may press again at once.
+  if ((touch || isSecond) && age < shown.anywhereMs) return false;
   if (touch) {
-    const age = touch.began - shown.at;
-    // Who was only too early may press again at once.
-    if (age < shown.anywhereMs || touch.began < leftAt) return false;
+    if (touch.began < leftAt) return false;
     isSecond = touch.isSecond || (touch.isSamePlace && age < shown.samePlaceMs);
     last = touch;
   }

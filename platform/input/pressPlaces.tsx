@@ -9,12 +9,19 @@ export const JustShown = createContext<RefObject<Shown>>({ current: ALWAYS });
 /** The area for quick presses around a view. */
 export const QuickArea = createContext<string | undefined>(undefined);
 
+type QuickPressesProps = {
+  /** Of views that come up one after the other, such as a walkthrough's steps: they are one area. */
+  name?: 'walkthrough' | 'retry';
+  children: ReactNode;
+};
+
 /**
  * Around what is made for quick presses, such as "+" and "-": the second one counts, too, if the
  * first was in the same area.
  */
-export function QuickPresses({ children }: { children: ReactNode }) {
-  return <QuickArea value={useId()}>{children}</QuickArea>;
+export function QuickPresses({ name, children }: QuickPressesProps) {
+  const id = useId();
+  return <QuickArea value={name ?? id}>{children}</QuickArea>;
 }
 
 type FreshProps = { isOpen?: boolean; children: ReactNode };

@@ -5,7 +5,11 @@ const ABOVE = 48;
 
 function pageAround(part: HostInstance) {
   let around = part.parentNode;
-  while (around && !('getInnerViewRef' in around)) around = around.parentNode;
+  while (around && !('getInnerViewRef' in around)) {
+    // A sheet lies in the page that opened it, and doesn't scroll with that.
+    if (around.nodeName.startsWith('RN:ModalHost')) return null;
+    around = around.parentNode;
+  }
   return around as ScrollViewInstance | null;
 }
 

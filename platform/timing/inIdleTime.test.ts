@@ -2,10 +2,11 @@ import { inIdleTime } from './inIdleTime';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  Object.assign(globalThis, { requestIdleCallback: (run: () => void) => setTimeout(run, 1) });
+  // Like some browsers, this page doesn't tell when it is idle.
+  Object.assign(globalThis, { document: {} });
 });
 afterEach(() => {
-  Reflect.deleteProperty(globalThis, 'requestIdleCallback');
+  Reflect.deleteProperty(globalThis, 'document');
   jest.useRealTimers();
 });
 

@@ -1,7 +1,7 @@
+import { untilIdle } from './untilIdle';
+
 /** The screen that has just opened needs the line for itself. */
 const HEAD_START_MS = 2000;
-/** A busy phone has more urgent things to do, but not for ever. */
-const PATIENCE_MS = 5000;
 /** The line may be back then. */
 const RETRY_MS = 10_000;
 const TRIES = 3;
@@ -11,14 +11,13 @@ const TRIES = 3;
  * Returns the call that ends it.
  */
 export function inIdleTime(pieces: (() => Promise<unknown>)[]): () => void {
-  // Some browsers don't know: there each piece comes when it is needed.
-  const { requestIdleCallback } = globalThis;
-  if (!requestIdleCallback) return () => undefined;
+  // Component tests have no page: there each piece comes when it is needed.
+  if (!globalThis.document) return () => undefined;
   const queue = pieces.map((load) => ({ load, triesLeft: TRIES }));
   let isOver = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const wait = () => requestIdleCallback(() => void next(), { timeout: PATIENCE_MS });
-  const next = async () => {
+  const wait = () => void untilIdle().then(loadNext);
+  const loadNext = async () => {
     const piece = queue.shift();
     if (!piece || isOver) return;
     try {

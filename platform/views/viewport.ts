@@ -1,5 +1,5 @@
 /** The part of a browser's page that is seen: a keyboard and a zoom make it smaller. */
-export const viewport = () => globalThis.window?.visualViewport;
+const viewport = () => globalThis.window?.visualViewport;
 
 export function watchViewport(changed: () => void) {
   const seen = viewport();
@@ -7,9 +7,16 @@ export function watchViewport(changed: () => void) {
   return () => seen?.removeEventListener('resize', changed);
 }
 
-/** How much of the page's lower end the on-screen keyboard covers. Zooming in shrinks the seen part, too. */
-export function coveredHeight(): number {
-  const seen = viewport();
-  if (!seen || seen.scale > 1) return 0;
-  return Math.max(0, Math.round(window.innerHeight - seen.height));
+/** Its measures, as they are without a zoom. */
+export function seenPart() {
+  const { width = 0, height = 0, scale = 1 } = viewport() ?? {};
+  return {
+    width: Math.round(width * scale),
+    height: Math.round(height * scale),
+    isZoomed: scale > 1,
+  };
 }
+
+/** How much of the page's lower end the on-screen keyboard covers, where it doesn't end above it. */
+export const coveredHeight = () =>
+  viewport() ? Math.max(0, document.documentElement.clientHeight - seenPart().height) : 0;

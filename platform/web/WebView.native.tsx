@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
 import { Pressable } from '../input/Pressable';
+import { QuickPresses } from '../input/pressPlaces';
 import { cookieLines, isOnSite, isWebAddress, type WebViewProps } from './WebView.types';
 
 /** Writes the cookies in a page of their site, and nowhere else. */
@@ -64,9 +65,11 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.failure}>
       <Text style={styles.text}>Halaman belum dapat dibuka. Periksa koneksi Anda.</Text>
-      <Pressable role="button" onPress={onRetry} style={styles.retry}>
-        <Text style={[styles.text, styles.retryText]}>Coba Lagi</Text>
-      </Pressable>
+      <QuickPresses name="retry">
+        <Pressable role="button" onPress={onRetry} style={styles.retry}>
+          <Text style={[styles.text, styles.retryText]}>Coba Lagi</Text>
+        </Pressable>
+      </QuickPresses>
     </View>
   );
 }

@@ -37,10 +37,12 @@ function originOf(uri: string) {
 export const isOnSite = (uri: string, site: string) =>
   originOf(uri) !== undefined && originOf(uri) === originOf(site);
 
-/** As `document.cookie` takes them. */
-export const cookieLines = (cookies: WebViewProps['cookies']): string[] =>
-  Object.entries(cookies?.values ?? {}).map(([name, value]) =>
+/** As `document.cookie` takes them. Not every browser takes a secure one on a page without https. */
+export function cookieLines({ site, values }: NonNullable<WebViewProps['cookies']>): string[] {
+  const secure = /^https:/i.test(site) ? '; secure' : '';
+  return Object.entries(values).map(([name, value]) =>
     value === null
-      ? `${name}=; path=/; secure; max-age=0`
-      : `${name}=${value.replaceAll(/[;\s]/g, '')}; path=/; secure`,
+      ? `${name}=; path=/; max-age=0`
+      : `${name}=${value.replaceAll(/[;\s]/g, '')}; path=/${secure}`,
   );
+}

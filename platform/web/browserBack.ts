@@ -5,8 +5,6 @@ import type { BackAnswers } from './browserBack.types';
 const STEP_MS = 2000;
 /** By then a sheet or screen has closed, and often the next one has opened. */
 const CLOSING_MS = 50;
-/** After so long without a change no press is likely to meet a step that the app itself makes. */
-const QUIET_MS = 3000;
 /** Browsers keep 50 entries of a tab. Those of the pages before the app are among them. */
 const MOST = 40;
 
@@ -22,10 +20,17 @@ type Marks = {
  * Makes the browser's back button the phone's back key: a press closes the sheet or dialog on top,
  * else the screen, and leaves the app only when nothing is left to close.
  *
- * For that, as many entries of the tab's history lie below the one that shows as the app can answer
- * presses. With fewer it would not hear of one. More would do nothing when pressed, and with time
- * push out the pages before the app. To be called before the navigation starts, which would write
- * the history by rules of its own.
+ * For that, at least as many entries of the tab's history lie below the one that shows as the app can
+ * answer presses: with fewer it would not hear of one. What closes by the app's own buttons leaves
+ * entries too many. They stay, and serve what opens next, as a step in the history would call off a
+ * reload that is on its way. Leaving the app jumps below them all. To be called before the navigation
+ * starts, which would write the history by rules of its own.
+ *
+ * Three places count: `entry()` is where the browser stands, `home` where it was when all presses had
+ * been answered, and `place()` the lowest that is enough for what is open. Below `home`, a press on
+ * back has led there: `follow` counts it in `presses`. Above, "forward" has. `settle` answers the
+ * presses, then brings the browser to `place()` or higher, which is the new `home`. The steps that the
+ * app makes itself are reported in the same way: `way` tells them from presses.
  */
 export function answerBrowserBack(app: BackAnswers) {
   const page = globalThis.window;
@@ -41,19 +46,18 @@ export function answerBrowserBack(app: BackAnswers) {
   // An address may hold a secret: the navigation takes it out of the browser's line.
   history.replaceState = (_state, title, url) => replace(history.state, title, url);
 
-  /** Where the browser was last led to. A press takes it off there. */
   let home = entry();
-  /** Those to be answered. */
+  /** Those on back that are still to be answered. */
   let presses = 0;
   let isSettling = false;
-  let quiet: ReturnType<typeof setTimeout> | undefined;
-  /** While the browser is led to an entry. */
+  /** Only while `lead` brings the browser to an entry: below `lowest` a press has led. */
   let way: { lowest: number; check: () => void } | undefined;
   let hasSignedOut = false;
-  /** The place of the first screen. */
+  /** The place of the session's first screen: `endSession` leaves what lay there before below it. */
   let ground = 0;
+  /** Those that have loaded a page: each further one adds an entry. */
   const frames = new WeakSet<Element>();
-  /** Frames whose last page an entry covers. */
+  /** The frame of each such entry, which `home.framed` has the place of, as long as it is open. */
   let covered: readonly Element[] = [];
 
   function place() {
@@ -124,14 +128,9 @@ export function answerBrowserBack(app: BackAnswers) {
     ground = home.place;
   }
 
-  /**
-   * Brings the browser to the place that fits what is open. What has closed leaves entries too many,
-   * which serve what opens next: they go once the app is at rest.
-   */
-  async function settle(isAtRest = false) {
+  async function settle() {
     if (isSettling) return;
     isSettling = true;
-    clearTimeout(quiet);
     for (let isDone = false; !isDone;) {
       const from = entry().place;
       if (presses > 0) {
@@ -146,14 +145,14 @@ export function answerBrowserBack(app: BackAnswers) {
         add();
       } else {
         stay();
-        // Over the entry of a frame that has gone, a press would do nothing.
-        const isStuck = home.framed.includes(from);
-        if ((isAtRest || isStuck) && from > place()) await lead(place());
+        // Over the entry of a frame that has gone, a press would do nothing. This step can't wait, but
+        // is done long before a hand reaches the browser's own buttons.
+        const gone = home.framed[covered.length];
+        if (gone !== undefined) await lead(Math.max(0, Math.min(place(), gone - 1)));
         isDone = presses === 0 && !hasSignedOut && entry().place >= place();
       }
     }
     isSettling = false;
-    if (!isAtRest && home.place > place()) quiet = setTimeout(() => void settle(true), QUIET_MS);
   }
 
   function follow(event: PopStateEvent) {

@@ -8,6 +8,8 @@ import type { Order } from '../seed/order.types.ts';
 import type { OrderFiles } from '../seed/types.ts';
 import { askedOrder, orderIn } from './orders.ts';
 
+const CHANGE_ASKED = 30;
+
 /** Bills, tax documents, and the buyer's wishes to change them. */
 export function bills(api: Api, market: Marketplace) {
   const list = '/seller/transaction/orders';
@@ -24,7 +26,7 @@ export function bills(api: Api, market: Marketplace) {
   /** The bill of a delivered order, with its tax invoice or without. */
   api.post('/payment/send-invoice/:invoice', async (c) => {
     const { file } = await input(c, { file: 'file?', tax_invoice_date: 'text?', type: 'text?' });
-    const order = orderIn(c, [7, 29, 31, 32, 35], 'Pesanan belum diterima');
+    const order = orderIn(c, [7, 29, 31, 32, 35], whyNotNow(askedOrder(c)));
     if (file) await addTaxInvoice(order, file);
     // Only an order on credit is still to be paid.
     moveTo(market, order, order.payment_type === 'prepaid' ? 21 : 18);
@@ -35,7 +37,7 @@ export function bills(api: Api, market: Marketplace) {
   api.post('/disbursement/tax-invoice-prepaid/:invoice', async (c) => {
     const { file } = await input(c, { file: 'file', tax_invoice_date: 'text?' });
     const { account } = c.var;
-    const order = orderIn(c, [7, 21, 35], 'Pesanan belum dibayar');
+    const order = orderIn(c, [7, 21, 35], whyNotNow(askedOrder(c)));
     await addTaxInvoice(order, file);
     if (order.status_id === 21) earn(order, account);
     else moveTo(market, order, 21);
@@ -67,6 +69,13 @@ export function bills(api: Api, market: Marketplace) {
     order.files.ppn = await keepFile(market, file);
     order.is_tax_invoice_exists = true;
   }
+}
+
+/** Why an order takes no bill and no tax invoice, which others may have sent meanwhile. */
+function whyNotNow({ status_id, receivedAt, files }: Order): string {
+  if (!receivedAt) return 'Pesanan belum diterima';
+  if (status_id === CHANGE_ASKED) return 'Permintaan perubahan pesanan belum dijawab';
+  return files.ppn ? 'Faktur pajak pesanan ini sudah ada' : 'Tagihan pesanan ini sudah dikirim';
 }
 
 function removeFile(order: Order, kind: keyof OrderFiles) {

@@ -1,4 +1,4 @@
-import { now } from '../clock.ts';
+import { isWithin, now } from '../clock.ts';
 import { keepFile } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -147,23 +147,20 @@ export function salesOf(account: Account): Sale[] {
 
 const saleOf = (account: Account, invoice: string): Sale =>
   salesOf(account).find(({ invoice_number }) => invoice_number === invoice) ??
-  notFound('Transaksi', 404);
+  notFound('Transaksi');
 
 const dayOf = (text = '') => text.slice(0, 10);
 
-const momentOf = (text: string) => Date.parse(text.trim().replace(' ', 'T'));
-
 function findSales(account: Account, query: Query): Sale[] {
-  const { start_date = '', end_date = '', status, payment_method } = query;
-  // Seconds are the smallest unit of the texts.
-  const [start, end] = [momentOf(start_date), momentOf(end_date) + 999];
-  return salesOf(account).filter((sale) => {
-    const made = Date.parse(sale.order_date);
-    const isWanted = !payment_method || (payment_method === 'CASH') === isCash(sale);
-    return (
-      made >= start && made <= end && isWanted && (!status || CODES[status] === sale.status_id)
-    );
-  });
+  const { start_date, end_date = '', status, payment_method } = query;
+  // A chosen day ends at 23:59. Any other end is the device's now, and its clock may be slow.
+  const until = end_date.includes('23:59') ? end_date : undefined;
+  return salesOf(account).filter(
+    (sale) =>
+      isWithin(sale.order_date, start_date, until) &&
+      (!payment_method || (payment_method === 'CASH') === isCash(sale)) &&
+      (!status || CODES[status] === sale.status_id),
+  );
 }
 
 const isCash = ({ payment_method }: Sale) => payment_method === 'CASH';

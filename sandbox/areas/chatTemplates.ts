@@ -6,8 +6,7 @@ import { notFound, ok } from '../reply.ts';
 const PATH = '/chat-core/shortcut-message';
 
 const templateOf = (c: Context<Env>) =>
-  c.var.account.chatTemplates.find(({ id }) => id === c.req.param('id')) ??
-  notFound('Template', 404);
+  c.var.account.chatTemplates.find(({ id }) => id === c.req.param('id')) ?? notFound('Template');
 
 const sent = (c: Context) => input(c, { order: 'number', template: 'text' });
 

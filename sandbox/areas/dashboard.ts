@@ -1,4 +1,4 @@
-import { dayOf } from '../clock.ts';
+import { isWithin } from '../clock.ts';
 import type { Api } from '../marketplace.ts';
 import { ok, page, type Query } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
@@ -52,12 +52,9 @@ export function dashboard(api: Api) {
 }
 
 /** What each buyer ordered in the days asked for. */
-function buyersOf({ orders }: Account, { start_date = '', end_date = '9999' }: Query) {
+function buyersOf({ orders }: Account, { start_date, end_date }: Query) {
   const buyers = Map.groupBy(
-    orders.filter(({ createdAt }) => {
-      const day = dayOf(createdAt);
-      return day >= start_date && day <= end_date;
-    }),
+    orders.filter(({ createdAt }) => isWithin(createdAt, start_date, end_date)),
     ({ buyer_name }) => buyer_name,
   );
   return Array.from(buyers, ([buyer_name, theirs]) => ({

@@ -1,4 +1,4 @@
-import { dayOf } from '../clock.ts';
+import { isWithin } from '../clock.ts';
 import { input } from '../input.ts';
 import type { Api } from '../marketplace.ts';
 import { moveFund } from '../orderFlow.ts';
@@ -28,8 +28,7 @@ export function disbursement(api: Api) {
       (entry) =>
         same(type, entry.type) &&
         same(status, entry.status) &&
-        (!start_date || dayOf(entry.updatedAt ?? '') >= start_date) &&
-        (!end_date || dayOf(entry.updatedAt ?? '') <= end_date),
+        isWithin(entry.updatedAt ?? '', start_date, end_date),
     );
     return ok(c, page(c, 'sellerIncome', found));
   });

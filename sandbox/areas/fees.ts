@@ -43,13 +43,15 @@ function sorted(rows: Row[], { sort, sorttype }: Query): Row[] {
   return sorttype === 'asc' ? up : up.toReversed();
 }
 
-/** One for each month that is over, issued as it ended. */
+const monthOf = (moment: string | number) => dayOf(moment).slice(0, 7);
+
+/** One for each month that is over. */
 function invoicesOf(orders: Order[]) {
   const billed = orders.filter(({ receivedAt, status_id }) => receivedAt && isPaid(status_id));
-  const months = Map.groupBy(billed, ({ receivedAt = '' }) => dayOf(receivedAt).slice(0, 7));
+  const months = Map.groupBy(billed, ({ receivedAt = '' }) => monthOf(receivedAt));
   return [...months]
-    .map(([month, ofMonth]) => invoiceOf(month, ofMonth))
-    .filter(({ invoice_date }) => Date.parse(invoice_date) <= now());
+    .filter(([month]) => month < monthOf(now()))
+    .map(([month, ofMonth]) => invoiceOf(month, ofMonth));
 }
 
 const isPaid = (status: number) => [11, 20, 21].includes(status);
@@ -67,7 +69,7 @@ function invoiceOf(month: string, orders: Order[]) {
       }));
   const fee = orders.reduce((sum, order) => sum + feeOf(order), 0);
   const vat = Math.round(fee * VAT);
-  const issued = lastMomentOf(month);
+  const issued = lastDayOf(month);
   return {
     invoice_number: `BTP-${month}`,
     invoice_date: issued,
@@ -81,8 +83,8 @@ function invoiceOf(month: string, orders: Order[]) {
   } satisfies SellerTrxFeeDetail;
 }
 
-/** Seven hours early: it is the same day in Jakarta. */
-function lastMomentOf(month: string) {
+/** At noon in Jakarta, when it is the same day in all of Indonesia. */
+function lastDayOf(month: string) {
   const [year = 0, number = 0] = month.split('-').map(Number);
-  return new Date(Date.UTC(year, number, 0, 16, 59)).toISOString();
+  return new Date(Date.UTC(year, number, 0, 5)).toISOString();
 }

@@ -83,7 +83,7 @@ export function products(api: Api, market: Marketplace) {
 }
 
 const productOf = (c: Context<Env>): Product =>
-  c.var.account.products.find(({ _id }) => _id === c.req.param('id')) ?? notFound('Produk', 404);
+  c.var.account.products.find(({ _id }) => _id === c.req.param('id')) ?? notFound('Produk');
 
 function publish(product: Product, isPublished: boolean) {
   product.publish = isPublished;

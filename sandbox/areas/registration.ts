@@ -26,14 +26,16 @@ export function registration(api: Api, market: Marketplace) {
       auth_provider: 'text?',
     });
     const email = sent.email.toLowerCase();
-    if (find(email)) return refuse(c, 'Email anda sudah terdaftar.');
+    const known = find(email);
+    if (known?.active) return refuse(c, 'Email anda sudah terdaftar.');
     if (sent.referal && !REFERRAL_CODES.includes(sent.referal)) {
       return refuse(c, 'Kode referal tidak ditemukan');
     }
     const account = newAccount({ name: sent.name, email, phone: sent.phone_number });
     // Google has checked the address already.
     account.active = sent.auth_provider === 'google';
-    state.accounts.push(account);
+    // Who never got the first e-mail registers again, and gets another.
+    state.accounts = [...state.accounts.filter((other) => other !== known), account];
     const activation_token = account.active
       ? ''
       : send(email, 'Aktivasi akun penjual', 'activate-account');

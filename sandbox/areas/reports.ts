@@ -19,8 +19,8 @@ export function reports(api: Api) {
       keyword: wanted.keyword,
       type: wanted.type?.toString(),
       status: wanted.status?.toString(),
-      date_start: `${wanted.start_date.slice(0, 10)}T00:00:00+07:00`,
-      date_end: `${wanted.end_date.slice(0, 10)}T23:59:59+07:00`,
+      date_start: wanted.start_date,
+      date_end: wanted.end_date,
     });
     account.reports.unshift({
       created_at: nowText(),

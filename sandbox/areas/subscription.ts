@@ -1,4 +1,4 @@
-import { askForPayment, book, offersFor, quote, unbook } from '../booking.ts';
+import { askForPayment, book, offersFor, paidShippingOf, quote, unbook } from '../booking.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
 import type { Api, Marketplace } from '../marketplace.ts';
@@ -22,7 +22,7 @@ export function subscription(api: Api, market: Marketplace) {
   api.get(`${order}/couriers-shipping-subscription`, (c) => {
     const { account } = c.var;
     const found = askedOrder(c);
-    return ok(c, { shipments: offersFor(found, account), shipping_cost: found.shipping_cost });
+    return ok(c, { shipments: offersFor(found, account), shipping_cost: paidShippingOf(found) });
   });
 
   api.get(`${order}/shipment-service-type`, (c) => {
@@ -47,7 +47,7 @@ export function subscription(api: Api, market: Marketplace) {
           price_gap,
         })),
     );
-    return ok(c, { shipments, shipping_cost: found.shipping_cost });
+    return ok(c, { shipments, shipping_cost: paidShippingOf(found) });
   });
 
   api.put(`${order}/send-order-shipping-subcription`, async (c) => {

@@ -1,3 +1,4 @@
+import { dayOf, now } from '../clock.ts';
 import type { Account, Marketplace } from '../marketplace.ts';
 import { BUYERS, type BuyerKey } from '../seed/buyers.ts';
 import type { PaymentMethod } from '../seed/plans.ts';
@@ -6,7 +7,14 @@ const METHODS: PaymentMethod[] = ['QRIS', 'BANK_TRANSFER', 'CARD', 'DANA', 'GPN'
 
 const nextOf = <Item>(list: readonly Item[], turn: number) => list[turn % list.length];
 
-/** One more order for an approved seller, each time from another buyer and for other goods. */
+/** Both ends are days off. */
+function isOnHoliday({ schedule: { close_date } }: Account) {
+  const [first, last] = (close_date ?? []).map(dayOf);
+  const today = dayOf(now());
+  return first !== undefined && last !== undefined && first <= today && today <= last;
+}
+
+/** One more order for an approved seller whose shop is open, each time from another buyer and for other goods. */
 export function arrive(market: Marketplace, account: Account) {
   const turn = account.orders.length;
   const offered = account.products.filter(
@@ -14,7 +22,7 @@ export function arrive(market: Marketplace, account: Account) {
   );
   const product = nextOf(offered, turn * 37);
   const buyer = nextOf(Object.keys(BUYERS) as BuyerKey[], turn);
-  if (account.user.seller?.status !== 3 || !product || !buyer) return;
+  if (account.user.seller?.status !== 3 || isOnHoliday(account) || !product || !buyer) return;
 
   const isRetail = BUYERS[buyer].buyer.type === 'retail';
   const wanted = product.product_type === 2 ? 1 : isRetail ? 1 + (turn % 3) : 10 + (turn % 5) * 5;

@@ -70,17 +70,22 @@ test('a new company is taken in with its papers', () => {
   expect(card?.data?.approval_status).toBe(2);
 });
 
-test('an order that comes to its buyer gets its tax invoice and bill while a number is free', () => {
+test('a received order leaves the seller time for his tax invoice, then gets one while a number is free', async () => {
   market.control.setRemoteConfig({ efaktur_user_whitelist: 'all' });
   const { tax } = market.account();
   tax.nsfp = tax.nsfp.filter(({ serial_number = '' }) => !/2[3-5]$/.test(serial_number));
   const receive = (plan: 'sent' | 'sentTempo' | 'onTheWayPaid') => {
     const order = market.act.courierDelivers(plan);
-    jest.advanceTimersByTime(10_000);
+    jest.advanceTimersByTime(4 * 60_000);
+    expect(order.status_id).toBe(7);
+    jest.advanceTimersByTime(65_000);
     return order;
   };
   expect(receive('sent')).toMatchObject({ status_id: 21, fund: 61, is_tax_invoice_exists: true });
-  expect(receive('sentTempo')).toMatchObject({ status_id: 18, is_tax_invoice_exists: true });
+  const billed = receive('sentTempo');
+  expect(billed).toMatchObject({ status_id: 18, is_tax_invoice_exists: true });
+  const late = await asker(market)('POST', `/payment/send-invoice/${billed.invoice_number}`, {});
+  expect(late.message).toBe('Faktur pajak pesanan ini sudah ada');
   expect(receive('onTheWayPaid').status_id).toBe(7);
   expect(market.order('received').status_id).toBe(7);
 });

@@ -4,7 +4,12 @@ import { arrive } from './arrivals.ts';
 import * as habits from './index.ts';
 
 /** Something that waits for others than the seller. When its text changes, the wait begins again. */
-export type Waiting = { what: string; answer: () => void };
+export type Waiting = {
+  what: string;
+  answer: () => void;
+  /** How long it waits, where that isn't some seconds. */
+  patience?: number;
+};
 
 /** What waits in one area of a seller's records. */
 export type Habit = (market: Marketplace, account: Account) => Waiting[];
@@ -25,10 +30,10 @@ export function live(market: Marketplace): () => void {
     const waiting = waitingIn(market);
     const left = new Set(waiting.map(({ what }) => what));
     for (const what of since.keys()) if (!left.has(what)) since.delete(what);
-    for (const { what, answer } of waiting) {
+    for (const { what, answer, patience = PATIENCE } of waiting) {
       const began = since.get(what) ?? now();
       since.set(what, began);
-      if (now() - began >= PATIENCE) answer();
+      if (now() - began >= patience) answer();
     }
     market.act.deadlinesPass();
     // The first one comes when there is somebody to see it.
@@ -51,9 +56,9 @@ export function live(market: Marketplace): () => void {
 const waitingIn = (market: Marketplace): Waiting[] =>
   market.state.accounts.flatMap((account) =>
     Object.entries<Habit>(habits).flatMap(([area, habit]) =>
-      habit(market, account).map(({ what, answer }) => ({
-        what: `${account.user.email} ${area} ${what}`,
-        answer,
+      habit(market, account).map((waiting) => ({
+        ...waiting,
+        what: `${account.user.email} ${area} ${waiting.what}`,
       })),
     ),
   );

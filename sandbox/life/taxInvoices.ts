@@ -1,3 +1,4 @@
+import { lengthOf } from '../clock.ts';
 import type { Account, Marketplace } from '../marketplace.ts';
 import { moveTo } from '../orderFlow.ts';
 import type { Habit } from './live.ts';
@@ -6,12 +7,16 @@ const RECEIVED = 7;
 const BILLED = 18;
 const PAID = 21;
 
+/** Until then the seller may upload one himself. */
+const PATIENCE = lengthOf({ minutes: 5 });
+
 /** The marketplace issues the tax invoice of a received order, and sends the bill with it. */
 export const taxInvoices: Habit = (market, account) =>
   account.orders
     .filter(({ status_id, files }) => status_id === RECEIVED && !files.ppn)
     .map((order) => ({
       what: order.invoice_number,
+      patience: PATIENCE,
       answer() {
         if (!mayIssue(market, account)) return;
         market.act.taxInvoiceIsIssued(order);

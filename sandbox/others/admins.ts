@@ -47,9 +47,12 @@ export function adminRejectsCompany(
   email?: string,
 ) {
   const { account, seller } = companyIn(market, email);
-  if (seller.status === 1) Object.assign(seller, { status: 4, reject_reason: reason });
+  const isNew = seller.status === 1;
+  if (isNew) Object.assign(seller, { status: 4, reject_reason: reason });
   seller.changes = null;
-  announce(market, account, 'Data Perusahaan Ditolak', 'companyProfile', reason);
+  // What a new company handed in is corrected in the form that it came by.
+  const form = isNew ? 'complete' : 'companyProfile';
+  announce(market, account, 'Data Perusahaan Ditolak', form, reason);
 }
 
 export function adminApprovesBankAccount(market: Marketplace, email?: string) {

@@ -141,6 +141,22 @@ test('the admins’ answers reach the company', async () => {
   expect(nib).toMatchObject({ approval_status: 3, doc_number: '1234567890123' });
 });
 
+test.each([
+  ['new', 1, 'complete'],
+  ['known', 3, 'companyProfile'],
+])(
+  'the notice about a %s company leads to where its data are corrected',
+  (_kind, status, screen) => {
+    const { user, devices } = market.account();
+    Object.assign(user.seller ?? {}, { status });
+    market.signIn();
+    devices.push('phone');
+    act.adminRejectsCompany();
+    const [push] = market.control.pushesSince(0, 'phone').messages;
+    expect(push?.message.data).toEqual({ route_mobile: screen });
+  },
+);
+
 test('a loan goes from the buyer’s word to its repayment', () => {
   const loan = market.account().loans.find(({ application }) => application === 'pending_buyer');
   const key = loan?.invoice_number ?? '';

@@ -8,4 +8,5 @@ export function buyerPaysSale(market: Marketplace, invoice?: string, seller?: st
   );
   if (!sale) throw new Error(`No code of ${invoice ?? 'any sale'} waits for a buyer`);
   sale.status_id = 'Selesai';
+  sale.price_total += sale.payment_fee;
 }

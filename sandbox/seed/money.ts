@@ -3,8 +3,9 @@ import type { OrderProduct } from './types.ts';
 type Terms = {
   buyer: string;
   method?: string;
-  /** What the buyer pays for shipping. */
+  /** What shipping costs the buyer, unless the seller gives it for free. */
   shipping: number;
+  isFree: boolean;
   /** The marketplace pays the courier. */
   isCarried: boolean;
 };
@@ -16,7 +17,10 @@ const sum = (lines: OrderProduct[]) =>
   lines.reduce((total, { price_total }) => total + (price_total ?? 0), 0);
 
 /** All of an order's amounts, from its lines. */
-export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarried }: Terms) {
+export function moneyOf(
+  lines: OrderProduct[],
+  { buyer, method, shipping, isFree, isCarried }: Terms,
+) {
   const subtotal = sum(lines);
   const taxed = sum(lines.filter(({ ppn_status }) => ppn_status));
   const part = (rate: number) => Math.round(subtotal * rate);
@@ -24,9 +28,10 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarr
   const official = buyer === 'klpd' || buyer === 'bumn';
   const pph = buyer === 'retail' ? 0 : part(0.015);
   const carried = isCarried ? shipping : 0;
+  const discount = isFree ? shipping : 0;
   const fee = part(0.0075);
   const paymentFee = part(feeOf(method) / 100);
-  const grandtotal = subtotal - pph + (official ? 0 : ppn) + shipping - carried;
+  const grandtotal = subtotal - pph + (official ? 0 : ppn) + shipping - discount - carried;
   return {
     price_subtotal: subtotal,
     price_subtotal_seller: subtotal,
@@ -38,7 +43,7 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarr
     pph_klpd: 0,
     shipping_cost: shipping,
     shipping_cost_by_vorna: carried,
-    shipping_discount_by_seller: 0,
+    shipping_discount_by_seller: discount,
     shipping_ppn: 0,
     shipping_ppn_by_vorna: 0,
     shipping_pph: 0,
@@ -46,7 +51,7 @@ export function moneyOf(lines: OrderProduct[], { buyer, method, shipping, isCarr
     shipping_insurance: 0,
     shipping_insurance_by_vorna: 0,
     price_grandtotal: grandtotal,
-    price_total_buyer: subtotal + ppn + shipping,
+    price_total_buyer: subtotal + ppn + shipping - discount,
     seller_trx_fee: {
       seller_trx_fee: fee,
       seller_payment_fee: paymentFee,

@@ -72,6 +72,9 @@ export function orderMaker(products: Product[], seller: Seller) {
         buyer: buyer.buyer.type,
         method: plan.method,
         shipping: shippingCostOf(shipment),
+        isFree: lines.every(
+          ({ type, product_id }) => type === 2 || goods.get(product_id)?.free_shipping_cost,
+        ),
         isCarried: isCarried(shipment),
       }),
       shipment: {

@@ -21,6 +21,7 @@ export type Sale = {
   payment_info: OfflinePaymentInfo & { expired_at: string };
   payment_fee: number;
   price_sub_total: number;
+  /** What the buyer pays; the fee comes with the payment, until then the app adds it. */
   price_total: number;
   lines: (OfflineOrderItem & { id: string; quantity: number; price_total: number })[];
   buyer_phone: string;
@@ -54,6 +55,7 @@ export function makeSale(products: Product[], wish: Wish): Sale {
   const price_sub_total = lines.reduce((sum, line) => sum + line.price_total, 0);
   const price_total = price_sub_total - discount;
   const payment_fee = method === 'CASH' ? 0 : Math.ceil(price_total * 0.007);
+  const isPaid = status === 'Selesai' || status === 'Pembayaran Terverifikasi';
   const made = now() - hours * 3_600_000;
   const number = String(count).padStart(4, '0');
   return {
@@ -70,7 +72,7 @@ export function makeSale(products: Product[], wish: Wish): Sale {
     },
     payment_fee,
     price_sub_total,
-    price_total,
+    price_total: isPaid ? price_total + payment_fee : price_total,
     lines,
     buyer_phone: wish.phone ?? '',
   };

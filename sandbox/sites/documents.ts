@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { paidShippingOf } from '../booking.ts';
 import type { Order } from '../seed/order.types.ts';
 import { tell } from './frame.ts';
 
@@ -36,7 +37,8 @@ export function letter(kind: string, order: Order) {
   return html`
     <p>
       Nomor: <strong>${order.invoice_number}</strong><br />
-      Tanggal: ${new Date(order.createdAt).toLocaleDateString('id-ID', { dateStyle: 'long' })}<br />
+      Tanggal:
+      ${new Date(order.createdAt).toLocaleDateString('id-ID', { dateStyle: 'long', timeZone: 'Asia/Jakarta' })}<br />
       Pembeli: ${order.buyer_name}
     </p>
     <table>
@@ -59,7 +61,7 @@ export function letter(kind: string, order: Order) {
       hasPrices &&
       html`<p>
         PPN: ${rupiah(order.ppn)}<br />
-        Ongkos kirim: ${rupiah(order.shipping_cost)}<br />
+        Ongkos kirim: ${rupiah(paidShippingOf(order))}<br />
         Total: <strong>${rupiah(order.price_total_buyer)}</strong>
       </p>`
     }

@@ -7,7 +7,7 @@ import UPNG from 'upng-js';
 import { colours } from './colours.ts';
 import { drawings, illustrations, images, remote, seed } from './pictures.ts';
 import { svg } from './scene.ts';
-import { markOnDark } from './type.ts';
+import { markOnDark, whiteMark } from './type.ts';
 
 /** Draws all pictures of the app and the stand-in marketplace: `npm exec -- node scripts/pictures/draw.ts`. */
 
@@ -90,17 +90,19 @@ for (const [name, source] of Object.entries(drawings)) {
   );
 }
 
-const sign = (side: number, share: number, ground: string) => {
+const sign = (side: number, share: number, ground: string, mark = markOnDark) => {
   const scale = (side * share) / 63;
   const [x, y] = [(side - 54 * scale) / 2, (side - 63 * scale) / 2];
   return svg(
     [side, side],
-    `${ground}<g transform="translate(${x} ${y}) scale(${scale})">${markOnDark}</g>`,
+    `${ground}<g transform="translate(${x} ${y}) scale(${scale})">${mark}</g>`,
   );
 };
 const ground = `<rect width="1024" height="1024" fill="${colours.navy}"/>`;
 write('src/assets/icons', 'app.png', encode(sign(1024, 0.56, ground), 1, 'app.png'));
 write('src/assets/icons', 'app-front.png', encode(sign(1024, 0.4, ''), 1, 'app-front.png'));
+// Android shows only its shape, in the status bar.
+write('src/assets/icons', 'notice.png', encode(sign(96, 0.84, '', whiteMark), 1, 'notice.png'));
 write(
   'src/assets/icons',
   'favicon.png',

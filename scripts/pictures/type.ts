@@ -36,6 +36,7 @@ const MARK = (left: string, right: string, dot: string) => `
 /** The V of the logo: a seller with raised arms. 54 wide and 63 high. */
 export const mark = MARK(colours.teal, colours.navy, colours.orange);
 export const markOnDark = MARK('#29BBD5', colours.white, colours.orange);
+export const whiteMark = MARK(colours.white, colours.white, colours.white);
 
 const LOGO: Size = [160, 90];
 export const logo = svg(

@@ -7,6 +7,8 @@ export type Memory = {
   texts: Map<string, string>;
   files: Map<string, Uint8Array>;
   folders: Set<string>;
+  /** What was photographed after the system had ended the app behind the camera. */
+  photographed?: object;
 };
 
 export type Start = {

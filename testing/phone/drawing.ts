@@ -23,6 +23,11 @@ const tellCommand: Command[] = [];
 /** Calls back when the app tells a view what to do, such as "blur". */
 export const onCommand = (callback: Command) => void tellCommand.push(callback);
 
+let answering: { tag: number; isAlone: boolean } | undefined;
+
+/** The view that answers the finger; alone if it lets no list around it take over. */
+export const responder = () => answering;
+
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 
@@ -118,7 +123,9 @@ export const nativeFabricUIManager = {
   },
   sendAccessibilityEvent: () => undefined,
   setNativeProps: () => undefined,
-  setIsJSResponder: () => undefined,
+  setIsJSResponder: ({ tag }: View, isResponder: boolean, isAlone: boolean) => {
+    answering = isResponder ? { tag, isAlone } : undefined;
+  },
   unstable_DefaultEventPriority: 16,
   unstable_DiscreteEventPriority: 2,
   unstable_ContinuousEventPriority: 8,

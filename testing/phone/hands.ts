@@ -10,6 +10,7 @@ import { begin } from './faults.ts';
 import { closeKeyboard, focus } from './keyboard.ts';
 import { market } from './market.ts';
 import { modals } from './modals.ts';
+import { checkList, checkSwipe } from './scrolling.ts';
 import { isField, namesOf, readable, seen } from './seen.ts';
 import { enter, textIn } from './textFields.ts';
 
@@ -60,7 +61,7 @@ export const see = (name: Name) => until(`There is no ${name}`, () => find(name)
 
 export const seeNo = (name: Name) => until(`${name} is still there`, () => !sees(name));
 
-type Touch = { heldMs?: number; down?: number };
+type Touch = { heldMs?: number; down?: number; aside?: number };
 
 /** How far down the finger is: all views have the same place, but hands move on between presses. */
 let height = 0;
@@ -68,8 +69,8 @@ const moveOn = () => {
   height = (height + 50) % 500;
 };
 
-/** One touch, which may move down. */
-async function touch(view: View, { heldMs = 60, down = 0 }: Touch = {}) {
+/** One touch, which may move down or to the right. */
+async function touch(view: View, { heldMs = 60, down = 0, aside = 0 }: Touch = {}) {
   const around = seen().get(view) ?? [];
   if ([view, ...around].some(({ props }) => props.pointerEvents === 'none')) {
     throw new Error(`A touch on ${namesOf(view)[0]} goes through it, on ${screen()}`);
@@ -83,15 +84,20 @@ async function touch(view: View, { heldMs = 60, down = 0 }: Touch = {}) {
     locationX: 5,
     locationY: 5,
   };
-  const at = (way: number) => {
-    const now = { ...finger, pageY: finger.pageY + way, timestamp: Date.now(), force: 1 };
+  /** After a part of the way. */
+  const at = (part: number) => {
+    const place = { pageX: finger.pageX + aside * part, pageY: finger.pageY + down * part };
+    const now = { ...finger, ...place, timestamp: Date.now(), force: 1 };
     return { ...now, touches: [now], changedTouches: [now] };
   };
   send(view, 'topTouchStart', at(0));
+  checkList(view, around);
   await later(heldMs);
-  for (let way = 20; way <= down; way += 20) send(view, 'topTouchMove', at(way));
-  send(view, 'topTouchEnd', { ...at(down), touches: [] });
-  if (isField(view) && down === 0) focus(view);
+  const steps = Math.max(down, aside) / 20;
+  for (let step = 1; step <= steps; step += 1) send(view, 'topTouchMove', at(step / steps));
+  if (aside > 0) checkSwipe(around);
+  send(view, 'topTouchEnd', { ...at(1), touches: [] });
+  if (isField(view) && steps === 0) focus(view);
 }
 
 /** Touches what has this text or label, as soon as it shows. */
@@ -116,16 +122,21 @@ export async function tick(name: Name) {
   log(`tick ${name}`);
 }
 
-/** Draws down what has this text or label. */
-export async function pullDown(name: Name) {
-  begin(`a swipe down on ${name}`);
+async function swipe(name: Name, way: Touch) {
+  begin(`a swipe on ${name}`);
   await see(name);
   await later(REACTION_MS);
   moveOn();
-  await touch(await see(name), { down: 200 });
+  await touch(await see(name), way);
   await later(400);
-  log(`pull down ${name}`);
+  log(`swipe ${name}`);
 }
+
+/** Draws down what has this text or label. */
+export const pullDown = (name: Name) => swipe(name, { down: 200 });
+
+/** Pushes it to the right. */
+export const pushAside = (name: Name) => swipe(name, { aside: 200 });
 
 type Hurry = { touches?: number; pauseMs?: number; heldMs?: number; reactionMs?: number };
 

@@ -27,6 +27,7 @@ const ROWS = [1, 2, 3].map((id) => ({ id, name: `Diskon ongkos kirim ${id}` }));
 const nothing = () => {};
 
 const LIST: ListRecord<Voucher> = {
+  search: '',
   data: ROWS,
   isLoading: false,
   isRefreshing: false,

@@ -7,6 +7,7 @@ import { disc, makeStyles, outlined, useRoom } from '../../../foundation/theme';
 import { after } from '../../../foundation/wait';
 import { Press } from '../../base/Press';
 import { ButtonMain } from '../../buttons/ButtonMain';
+import { startsSwipes } from '../../presenter/keepTouch';
 import { Sheet } from '../../sheets/Sheet';
 import { ShownBubble } from '../../walkthrough/TourStop';
 import { SelfShipment, SentMethod, ThridParty, Tip } from './steps';
@@ -50,7 +51,9 @@ function Example() {
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
       >
-        <Step {...state} startTour={tours.start} />
+        <View {...startsSwipes}>
+          <Step {...state} startTour={tours.start} />
+        </View>
       </ScrollView>
       {state.onBack && (
         <View style={styles.footer}>

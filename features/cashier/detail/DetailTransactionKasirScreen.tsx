@@ -6,6 +6,7 @@ import { paymentOf } from '../../../components/cashier/sale';
 import { ModalMain } from '../../../components/dialogs/ModalMain';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
 import { WithoutRows } from '../../../components/list/WithoutRows';
+import { useStaleNotice } from '../../../components/notices/useStaleNotice';
 import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
@@ -117,6 +118,7 @@ function useSaleLines(invoice_number: string | undefined) {
     if (!outcome.ok && outcome.end !== 'outdated') setFailure(outcome.message);
   }
   useOnFocus(() => void load());
+  useStaleNotice(lines ? failure : undefined);
   // A sale without its number has nothing to wait for.
   return { lines: invoice_number ? lines : null, failure, load: () => void load() };
 }

@@ -9,6 +9,7 @@ import { useBackKey } from '../../../core/navigation/useBackKey';
 import { useAppSelector } from '../../../core/state/appState';
 import { rupiah } from '../../../foundation/money';
 import { makeStyles, outlined } from '../../../foundation/theme';
+import { QuickPresses } from '../../../platform/input/pressPlaces';
 import { isCartOf } from '../cart';
 import { selectCart } from '../selectors';
 import { useCreateSale } from '../useCreateSale';
@@ -72,7 +73,9 @@ export function PaymentCash({ route }: ScreenProps<'konfirmasi-cash'>) {
           />
         </PaymentCard>
         <Text style={styles.label}>Uang Diterima</Text>
-        <Notes received={receive} onChange={setReceive} />
+        <QuickPresses>
+          <Notes received={receive} onChange={setReceive} />
+        </QuickPresses>
       </View>
     </Page>
   );

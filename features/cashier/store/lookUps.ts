@@ -45,9 +45,17 @@ const holds = ({ product_items: items }: OfflineOrderRequest, { product }: Offli
     product.some((line) => line.id === product_id && line.quantity === quantity),
   );
 
-/** The app rounds each line down, and once more behind a voucher. */
-const costs = ({ sale, total }: Sold, { price_total = total }: OfflineOrderDetail) =>
-  price_total >= total && price_total < total + sale.product_items.length + 1;
+/**
+ * The app rounds each line down, and once more behind a voucher. Once the code is paid, the total may
+ * hold the payment's fee.
+ */
+const costs = (
+  { sale, total }: Sold,
+  { price_total = total, payment_fee = 0 }: OfflineOrderDetail,
+) =>
+  [price_total, price_total - payment_fee].some(
+    (price) => price >= total && price < total + sale.product_items.length + 1,
+  );
 
 /**
  * The sale that came of a request, among those that weren't known before, as its answer would be. Other

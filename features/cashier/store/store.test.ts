@@ -154,6 +154,18 @@ describe('a sale', () => {
     });
   });
 
+  test('whose answer got lost is found with the fee of a code that is paid already', async () => {
+    const { market, dispatch } = await open();
+    const known = (await knownSales()) ?? [];
+    const sale = { ...CASH, payment_method: 'QREN' };
+    await dispatch(createOrderOffline(sale));
+    const { invoice_number } = market.account().sales[0] ?? {};
+    market.act.buyerPaysSale(invoice_number);
+    expect(await dispatch(findSale({ ...SOLD, sale }, known))).toMatchObject({
+      reply: { data: { invoice_number } },
+    });
+  });
+
   test('whose answer got lost isn’t one of another counter', async () => {
     const { market, dispatch } = await open();
     const known = (await knownSales()) ?? [];

@@ -17,6 +17,8 @@ export type Draft = Content & {
   /** Under the field; it goes as soon as the text changes. */
   error: string;
   isSending: boolean;
+  /** What the field still begins with of the last message that went out. */
+  sentText: string;
   /** The last message that went out, until it is known to have arrived. */
   posted: Posted | null;
 };
@@ -46,15 +48,24 @@ const newDraft = (): DraftStore =>
     quote: null,
     error: '',
     isSending: false,
+    sentText: '',
     posted: null,
   });
 
 export const hasContent = ({ text, file, location, quote }: Content) =>
   Boolean(text || file || location || quote);
 
+/** What takes the place of a sent text is new, however it begins. */
+export const typed = (text: string, { sentText }: Draft): Partial<Draft> => ({
+  text,
+  error: '',
+  sentText: text.startsWith(sentText) ? sentText : '',
+});
+
 /** What the seller has added while the message was on its way stays. */
-export const without = (sent: Content, now: Content): Content => ({
-  text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,
+export const without = (sent: Content, now: Draft): Partial<Draft> => ({
+  text: now.text.slice(now.sentText.length),
+  sentText: '',
   file: now.file === sent.file ? null : now.file,
   location: now.location === sent.location ? null : now.location,
   quote: now.quote === sent.quote ? null : now.quote,

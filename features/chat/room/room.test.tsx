@@ -31,6 +31,9 @@ const HELLO = 'Selamat pagi, apakah bisa dikirim hari ini?';
 const NEW = { roomId: 'private:roomnew', userId: undefined, isNew: true, title: 'Sinar' };
 
 const field = () => screen.getByLabelText('Pesan').props.value as string;
+/** Writes on, where `type` empties the field first. */
+const writeOn = (more: string) =>
+  fireEvent.changeText(screen.getByLabelText('Pesan'), `${field()}${more}`);
 
 /** The room that the seller shares with Rina, unless `item` names another. */
 async function openRoom(item: Item = {}, prepare: (app: Opened) => unknown = () => {}) {
@@ -134,10 +137,21 @@ test('one press sends once, and what is typed meanwhile stays', async () => {
   await app.type('Pesan', 'Baik');
   await app.press('Kirim');
   await app.press('Kirim');
-  await app.type('Pesan', 'Baik, kami kirim');
+  await writeOn(', kami kirim');
   await settle(1500);
   expect(app.sent()).toHaveLength(1);
   expect(field()).toBe(', kami kirim');
+});
+
+test('what takes the place of a text on its way stays whole, however it begins', async () => {
+  const app = await openRoom();
+  app.market.control.route({ method: 'POST', path: SEND, delayMs: 1000 });
+  await app.type('Pesan', 'Ya');
+  await app.press('Kirim');
+  await app.type('Pesan', 'Yang merah habis kak');
+  await settle(1500);
+  expect(app.sent()).toHaveLength(1);
+  expect(field()).toBe('Yang merah habis kak');
 });
 
 async function goTo(item: Item) {
@@ -193,7 +207,7 @@ test('a message that arrived although its answer got lost leaves the field', asy
   await app.write('Siang ini');
   await app.waitFor(OFFLINE);
   expect(field()).toBe('Siang ini');
-  await app.type('Pesan', 'Siang ini, ya?');
+  await writeOn(', ya?');
   others.cloudReturns();
   await settle(30_000);
   expect(field()).toBe(', ya?');

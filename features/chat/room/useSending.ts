@@ -26,7 +26,7 @@ export function useSending(posting: Posting) {
       draft.set({ error: 'Message is too long' });
       return;
     }
-    draft.set({ isSending: true });
+    draft.set({ isSending: true, sentText: text });
     // One message takes one of them along: the file waits for the next.
     const request = post({ text, quote, location, file: location ? null : file });
     // The draft outlives the screen: whatever is thrown must not lock the field for this buyer.

@@ -1,5 +1,6 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { useStaleNotice } from '../../../components/notices/useStaleNotice';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { adding, isRemoved, type Listed } from '../../../core/state/listedChange';
 import { lookFor } from '../../../core/state/makeSure';
@@ -34,6 +35,8 @@ export function useTemplates() {
   const [text, setText] = useState('');
   const count = state.chatTemplateData.length;
   useOnDoubt(() => void load());
+  const failure = state.isErrorGetData ? state.message : undefined;
+  useStaleNotice(count > 0 ? failure : undefined);
 
   const show = (next: Open, template = '') => {
     setOpen(next);
@@ -70,7 +73,7 @@ export function useTemplates() {
     arrange,
     load: () => void load(),
     isLoading: state.isLoadingGetData || state.isLoadingPostMultipleData,
-    failure: state.isErrorGetData ? state.message : undefined,
+    failure,
     canDelete: count >= ENOUGH,
     add: () =>
       count >= MOST

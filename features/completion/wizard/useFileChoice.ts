@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { selectUser } from '../../../core/session/selectors';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { os } from '../../../platform/app/os';
 import { files, type PickedFile } from '../../../platform/files/files';
 import { media } from '../../../platform/files/media';
@@ -12,6 +13,8 @@ export type DocumentKind = 'ktp' | 'npwp' | 'nib';
 
 const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
 const STORED = { ktp: 'identity_file', npwp: 'npwp_file', nib: 'nib_file' } as const;
+
+const KINDS: readonly DocumentKind[] = ['ktp', 'npwp', 'nib'];
 
 const CAMERA = { quality: os === 'ios' ? 0.3 : 0.5, maxWidth: 500, maxHeight: 500 };
 
@@ -40,6 +43,17 @@ export function useFileChoice({ change }: Wizard) {
     close();
   }
 
+  // The app may have ended behind the camera, and another seller may have signed in since.
+  const { _id: user } = useAppSelector(selectUser);
+  const purposeOf = (kind: DocumentKind) => (user ? `${user} ${kind}` : undefined);
+  const takeLeft = useEffectEvent((purpose: string, photo: PickedFile) => {
+    const kind = KINDS.find((one) => purposeOf(one) === purpose);
+    if (kind) void take(kind, photo, false);
+  });
+  useEffect(() => {
+    void media.left?.(CAMERA).then((left) => left && takeLeft(left.purpose, left.photo));
+  }, []);
+
   async function takeDocument() {
     const [picked] = (await files.pick({ types: ['pdf', 'images'] })) ?? [];
     // Nothing chosen: the seller may look elsewhere.
@@ -60,7 +74,10 @@ export function useFileChoice({ change }: Wizard) {
     sheet: {
       open: uploadFor !== undefined,
       onSwipeComplete: close,
-      onCamera: () => void takePhoto(media.camera(CAMERA), false),
+      onCamera: () => {
+        const purpose = uploadFor && purposeOf(uploadFor);
+        void takePhoto(media.camera({ ...CAMERA, purpose }), false);
+      },
       onGallery: () => void takePhoto(media.gallery(), true),
       onDocument: () => void takeDocument(),
     },

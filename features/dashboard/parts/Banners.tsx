@@ -13,6 +13,7 @@ import { Bone } from '../../../components/list/Bone';
 import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { makeStyles, useRoom } from '../../../foundation/theme';
+import { QuickPresses } from '../../../platform/input/pressPlaces';
 import { links } from '../../../platform/web/links';
 import type { DashboardBanner } from '../../../services/types/dashboard';
 import { selectLeftBanners, selectRightBanners } from '../selectors';
@@ -86,18 +87,20 @@ function Carousel({ banners }: { banners: DashboardBanner[] }) {
         ))}
       </ScrollView>
       <View style={styles.dots}>
-        {banners.map((_, index) => (
-          <Press
-            key={index}
-            style={styles.dotArea}
-            hitSlop={{ top: 16, bottom: 16 }}
-            aria-label={`Ke banner ${index + 1}`}
-            aria-selected={index === active}
-            onPress={() => pager.current?.scrollTo({ x: index * width, animated: true })}
-          >
-            <View style={[styles.dot, index === active && styles.activeDot]} />
-          </Press>
-        ))}
+        <QuickPresses>
+          {banners.map((_, index) => (
+            <Press
+              key={index}
+              style={styles.dotArea}
+              hitSlop={{ top: 16, bottom: 16 }}
+              aria-label={`Ke banner ${index + 1}`}
+              aria-selected={index === active}
+              onPress={() => pager.current?.scrollTo({ x: index * width, animated: true })}
+            >
+              <View style={[styles.dot, index === active && styles.activeDot]} />
+            </Press>
+          ))}
+        </QuickPresses>
       </View>
     </View>
   );

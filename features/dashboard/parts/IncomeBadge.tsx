@@ -2,6 +2,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { IconChevronRight, IconWalletPrimary } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
 import { useColors } from '../../../foundation/theme';
+import { QuickPresses } from '../../../platform/input/pressPlaces';
 import { InteractiveBadge } from '../sections/InteractiveBadge';
 import type { useHome } from '../useHome';
 
@@ -12,7 +13,11 @@ export function IncomeBadge(props: ReturnType<typeof useHome>['balance']) {
   const { secondary } = useColors();
   const badge = { title: 'Saldo Pendapatan', RightIcon: <IconWalletPrimary /> };
   if (amount === undefined && hasFailed) {
-    return <InteractiveBadge {...badge} buttonTitle="-  Coba Lagi" onPressButton={reload} />;
+    return (
+      <QuickPresses name="retry">
+        <InteractiveBadge {...badge} buttonTitle="-  Coba Lagi" onPressButton={reload} />
+      </QuickPresses>
+    );
   }
   return (
     <InteractiveBadge

@@ -4,24 +4,24 @@ import { TextWheel } from '../../../components/dates/Wheel';
 import { PickerField, type PickerProps } from '../../../components/fields/PickerField';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
-import { months, years } from './period';
+import { months, pastYears } from './period';
 
 type InputMonthYearProps = PickerProps & {
-  /** A place in the table of months or years, or "". */
+  /** One of the months or years, or "". */
   value: string;
   type?: 'year';
-  onDateChange: (index: number) => void;
+  onDateChange: (chosen: string) => void;
 };
 
 /** A field for a month or a year. */
 export function InputMonthYear(props: InputMonthYearProps) {
   const { label = '', value, type, onDateChange } = props;
-  const texts = type === 'year' ? years : months;
+  const texts = type === 'year' ? pastYears() : months;
   const [isOpen, setOpen] = useState(false);
   return (
     <PickerField
       {...props}
-      text={value === '' ? undefined : texts[Number(value)]}
+      text={value || undefined}
       icon={<IconCalendar width={16} height={16} />}
       onPress={() => setOpen(!isOpen)}
     >
@@ -32,7 +32,7 @@ export function InputMonthYear(props: InputMonthYearProps) {
         onClose={() => setOpen(false)}
         onSubmitPress={(index) => {
           setOpen(false);
-          onDateChange(index);
+          onDateChange(texts[index] ?? '');
         }}
       />
     </PickerField>

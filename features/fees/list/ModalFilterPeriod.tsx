@@ -55,14 +55,11 @@ export function ModalFilterPeriod(props: ModalFilterPeriodProps) {
       }
     >
       <View style={styles.fields}>
-        <InputMonthYear
-          {...bind('period')}
-          onDateChange={(index) => change('period', String(index))}
-        />
+        <InputMonthYear {...bind('period')} onDateChange={(month) => change('period', month)} />
         <InputMonthYear
           {...bind('year')}
           type="year"
-          onDateChange={(index) => change('year', String(index))}
+          onDateChange={(year) => change('year', year)}
         />
       </View>
     </Sheet>

@@ -38,7 +38,9 @@ export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
           disableBorder
           index={kind === 'po' ? 1 : 0}
           keywords={keywords}
-          onSearchChange={(at, keyword) => setKeywords((all) => all.with(at, keyword))}
+          onSearchChange={(at, keyword) =>
+            setKeywords((all) => all.map((old, tab) => (tab === at ? keyword : old)))
+          }
         />
       }
     >

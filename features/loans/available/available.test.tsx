@@ -111,7 +111,8 @@ test('a swipe brings the news about the kind that it reaches', async () => {
   const pager = screen.container?.queryAll(({ props }) => Boolean(props.horizontal)).at(-1);
   if (!pager) throw new Error('There are no pages');
   const contentOffset = { x: SCREEN_WIDTH, y: 0 };
-  await fireEvent.scroll(pager, { nativeEvent: { contentOffset } });
+  const layoutMeasurement = { width: SCREEN_WIDTH, height: 600 };
+  await fireEvent.scroll(pager, { nativeEvent: { contentOffset, layoutMeasurement } });
   await app.waitFor('Anda sudah dapat menggunakan\nfitur PO Financing!');
 });
 

@@ -16,6 +16,7 @@ export function DetailSo() {
   const styles = useStyles();
   const order = useAppSelector((state) => state.transaction.detailTransaction.data);
   const { status, seller, shipping_insurance: insurance } = order;
+  const { shipping_discount_by_seller: discount = 0 } = order;
   const colour = stepColour('salesOrder', status);
   return (
     <Page white title="Sales Order">
@@ -45,6 +46,9 @@ export function DetailSo() {
       <Fact label="Metode Pembayaran" value={paymentMethodOf(order)} />
       <Fact label="Sub Total" value={amountOf(order.price_subtotal)} />
       <Fact label="Ongkos Kirim" value={rupiah(order.shipping_cost)} />
+      {discount > 0 && (
+        <Fact label="Diskon Pengiriman dari Penjual" value={`(${rupiah(discount)})`} />
+      )}
       {insurance !== 0 && insurance !== null && (
         <Fact label="Biaya Asuransi" value={rupiah(insurance)} />
       )}

@@ -37,6 +37,7 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
     <ScrollView
       {...row}
       horizontal
+      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.bar}

@@ -15,8 +15,8 @@ type DeleteProductProps = {
   product: ProductListItem | undefined;
   hasListFailed: boolean;
   onClose: () => void;
-  /** The products are to be loaded again. */
-  onChange: () => void;
+  /** The products are to be loaded again. This one is known to be gone. */
+  onChange: (gone?: string) => void;
 };
 
 /** Asks whether a product is to go. */
@@ -39,11 +39,11 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
     });
     if (outcome.end === 'outdated') return;
     onClose();
-    onChange();
+    onChange(outcome.ok ? _id : undefined);
     tellFailure(outcome);
     if (!outcome.ok) return setFailed(true);
     if (outcome.isAway) return;
-    showClosable('Produk berhasil dihapus', onChange);
+    showClosable('Produk berhasil dihapus', () => onChange());
   };
   return (
     <DeletionQuestion

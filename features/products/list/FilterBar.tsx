@@ -30,6 +30,7 @@ export function FilterBar({ applied, onSearch, onFilter }: FilterBarProps) {
       </View>
       <ScrollView
         horizontal
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}

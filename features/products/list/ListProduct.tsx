@@ -21,12 +21,14 @@ type ListProductProps = {
   status?: number;
   /** Counts what makes all tabs load again. */
   reloads: number;
-  /** A product was deleted, or may have been. */
-  onChange: () => void;
+  /** The ids of products that were deleted. Until the list has loaded they are still among its rows. */
+  gone: readonly string[];
+  /** A product was deleted, or may have been; its id comes along when it was. */
+  onChange: (gone?: string) => void;
 };
 
 /** The seller's products of one status. */
-export function ListProduct({ status, reloads, onChange }: ListProductProps) {
+export function ListProduct({ status, reloads, gone, onChange }: ListProductProps) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const styles = useStyles();
@@ -52,6 +54,7 @@ export function ListProduct({ status, reloads, onChange }: ListProductProps) {
           <ProductCard
             product={item}
             jasaActive={jasaActive}
+            isGone={gone.includes(item._id ?? '')}
             onPreview={preview}
             onEdit={edit}
             onDelete={setDeleted}

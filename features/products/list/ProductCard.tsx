@@ -12,19 +12,21 @@ const BLOCKED = 6;
 type ProductCardProps = {
   product: ProductListItem;
   jasaActive: boolean;
+  /** It was deleted: nothing can be done with it while the list still shows it. */
+  isGone: boolean;
   onPreview: (id?: string) => void;
   onEdit: (id?: string) => void;
   onDelete: (product: ProductListItem) => void;
 };
 
 export function ProductCard(props: ProductCardProps) {
-  const { product, jasaActive, onPreview, onEdit, onDelete } = props;
+  const { product, jasaActive, isGone, onPreview, onEdit, onDelete } = props;
   const { _id, name, product_image, price_before_ppn, category, status } = product;
   const styles = useStyles();
   const isBlocked = status?.id === BLOCKED;
   const levels = Object.values(category ?? {}).flatMap((level) => level?.name ?? []);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isGone && styles.gone]}>
       <View style={styles.row}>
         <SafeImage key={product_image} source={{ uri: product_image }} style={styles.picture} />
         <View style={styles.texts}>
@@ -37,7 +39,7 @@ export function ProductCard(props: ProductCardProps) {
           </Text>
         </View>
         {!isBlocked && (
-          <Press onPress={() => onPreview(_id)} style={styles.preview}>
+          <Press disabled={isGone} onPress={() => onPreview(_id)} style={styles.preview}>
             <Text style={styles.link}>Preview</Text>
           </Press>
         )}
@@ -45,10 +47,15 @@ export function ProductCard(props: ProductCardProps) {
       <Facts product={product} jasaActive={jasaActive} />
       {!isBlocked && (
         <View style={styles.row}>
-          <Press style={styles.trash} onPress={() => onDelete(product)} aria-label="Hapus Produk">
+          <Press
+            disabled={isGone}
+            style={styles.trash}
+            onPress={() => onDelete(product)}
+            aria-label="Hapus Produk"
+          >
             <IconDelete width={20} height={20} />
           </Press>
-          <ButtonMain inverse title="Ubah Produk" onPress={() => onEdit(_id)} />
+          <ButtonMain inverse title="Ubah Produk" disabled={isGone} onPress={() => onEdit(_id)} />
         </View>
       )}
     </View>
@@ -81,6 +88,7 @@ function stockText(product: ProductListItem, jasaActive: boolean) {
 
 const useStyles = makeStyles((c, text) => ({
   card: { gap: 12, padding: 16, backgroundColor: c.container },
+  gone: { opacity: 0.5 },
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 60, height: 60, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },

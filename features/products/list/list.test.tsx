@@ -130,6 +130,23 @@ test('a deleted product is gone from all tabs and counts', async () => {
   await waitUntilGone(FIRST);
 });
 
+/** Of all products, from the first one on. */
+const buttons = () => screen.getAllByRole('button', { name: /^(Preview|Hapus|Ubah) ?/ });
+
+test('nothing can be done with a deleted product while the list still shows it', async () => {
+  const { market, press, sees, waitFor, waitUntilGone } = await open();
+  market.control.route({ ...LIST, delayMs: 3000 });
+  await press('Hapus Produk');
+  await press('Yakin');
+  await waitFor('Produk berhasil dihapus');
+  expect(sees(FIRST)).toBe(true);
+  const [preview, remove, edit, next] = buttons();
+  for (const button of [preview, remove, edit]) expect(button).toBeDisabled();
+  expect(next).toBeEnabled();
+  await waitUntilGone(FIRST);
+  for (const button of buttons()) expect(button).toBeEnabled();
+});
+
 test('a deletion that failed leaves one button, which deletes', async () => {
   const { market, press, waitUntilGone, sees } = await open();
   market.control.route({ ...DELETION, refuse: 'Gagal', times: 1 });

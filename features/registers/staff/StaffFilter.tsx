@@ -34,6 +34,7 @@ export function StaffFilter({ keyword, onKeyword, sort, onSort }: StaffFilterPro
       <ScrollView
         {...row}
         horizontal
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}

@@ -7,7 +7,7 @@ import { dateFormatter } from '../../../foundation/dates';
 import { IconInfoWhite, IconStore, IconThumbsUp } from '../../../foundation/icons';
 import { ImageRatingProduct } from '../../../foundation/images';
 import { capitalizeFirstLetter } from '../../../foundation/text';
-import { makeStyles, row, useColors } from '../../../foundation/theme';
+import { makeStyles, row, useColors, useRoom } from '../../../foundation/theme';
 import type { SellerRating } from '../../../services/types/dashboard';
 
 type ProfileProps = { rating: SellerRating; onExplain: () => void };
@@ -17,12 +17,17 @@ export function Profile({ rating, onExplain }: ProfileProps) {
   const { total_rating, rating_code, rating_label } = rating;
   const styles = useStyles();
   const { container } = useColors();
+  const { width } = useRoom();
   const name = useAppSelector((state) => selectSeller(state)?.name);
   const createdAt = useAppSelector((state) => selectSeller(state)?.createdAt);
   const isLiked = rating_code === 1 || rating_code === 2;
   return (
     <View style={styles.banner}>
-      <Image source={ImageRatingProduct} style={styles.picture} resizeMode="cover" />
+      <Image
+        source={ImageRatingProduct}
+        style={[styles.picture, { minHeight: width / PICTURE_RATIO }]}
+        resizeMode="cover"
+      />
       <View style={styles.lead}>
         <Text role="heading" style={styles.title}>
           Profil Seller
@@ -68,6 +73,8 @@ function Score({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
+const PICTURE_RATIO = 375 / 210;
+
 const useStyles = makeStyles((c, text) => ({
   banner: {
     justifyContent: 'space-between',
@@ -76,7 +83,7 @@ const useStyles = makeStyles((c, text) => ({
     minHeight: 210,
     padding: 16,
   },
-  // Where a long name makes the banner high, it's cut at the left: the cup is at the right.
+  // The cup is at its top right: a high banner cuts it at the left, a wide one at the bottom.
   picture: {
     position: 'absolute',
     top: 0,
@@ -84,7 +91,7 @@ const useStyles = makeStyles((c, text) => ({
     width: 'auto',
     minWidth: '100%',
     height: '100%',
-    aspectRatio: 375 / 210,
+    aspectRatio: PICTURE_RATIO,
   },
   // Keeps clear of the picture's cup.
   lead: { gap: 4, paddingRight: '20%' },

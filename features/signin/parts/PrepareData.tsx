@@ -9,6 +9,7 @@ import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons/menu
 import { IlustrationGate } from '../../../foundation/illustrations/bitmaps';
 import { mailSupport } from '../../../foundation/outsideLinks';
 import { makeStyles, row } from '../../../foundation/theme';
+import { QuickPresses } from '../../../platform/input/pressPlaces';
 
 type PrepareDataProps = {
   /** Given when the profile could not be loaded: the seller may have a company after all. */
@@ -27,7 +28,9 @@ export function PrepareData({ onRetry }: PrepareDataProps) {
       contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}
     >
       {onRetry && (
-        <LinkLine text="Data akun Anda belum dapat dimuat." link=" Coba Lagi" onPress={onRetry} />
+        <QuickPresses name="retry">
+          <LinkLine text="Data akun Anda belum dapat dimuat." link=" Coba Lagi" onPress={onRetry} />
+        </QuickPresses>
       )}
       <Illustration source={IlustrationGate} width={260} height={170} />
       <Text role="heading" style={styles.title}>

@@ -56,7 +56,8 @@ export function PictureStep({ action, view }: TaxInvoice) {
   const high = Math.min(width / ratio, height - BUBBLE);
   return (
     <View style={styles.place}>
-      <Step action={action} view={view} at={[2, 3]}>
+      {/* A bubble of its own for each: a quick hand would press on before the next one is read. */}
+      <Step key={step} action={action} view={view} at={[step]}>
         <View style={styles.panel}>
           <Image source={source} style={{ width: high * ratio, height: high }} />
         </View>

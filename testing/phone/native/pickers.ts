@@ -1,4 +1,4 @@
-import { isAndroid } from '../device.ts';
+import { isAndroid, memory } from '../device.ts';
 import { expoModule } from './expo.ts';
 import { put } from './fileStore.ts';
 import { permit } from './silent.ts';
@@ -6,6 +6,8 @@ import { permit } from './silent.ts';
 /** What the next picks give; a road sets it. */
 export const picks = {
   isCancelled: false,
+  /** The system ends the app behind the camera: nobody hears of the photo. */
+  endsApp: false,
   /** The photos are files that no phone can draw. */
   isUnreadable: false,
   /** What is written on the photo, a paragraph each. */
@@ -44,13 +46,27 @@ async function photo() {
   return { canceled: false, assets: [asset] };
 }
 
+async function camera() {
+  const answer = await photo();
+  if (!picks.endsApp) return answer;
+  // Android's library keeps a photo for the next run, but not that there is none.
+  if (!answer.canceled) memory.photographed = answer;
+  return new Promise(() => {});
+}
+
+async function getPendingResultAsync() {
+  const { photographed = null } = memory;
+  delete memory.photographed;
+  return photographed;
+}
+
 export const ExponentImagePicker = expoModule({
   requestCameraPermissionsAsync: permit,
   getCameraPermissionsAsync: permit,
   requestMediaLibraryPermissionsAsync: permit,
   getMediaLibraryPermissionsAsync: permit,
-  getPendingResultAsync: async () => null,
-  launchCameraAsync: photo,
+  ...(isAndroid && { getPendingResultAsync }),
+  launchCameraAsync: camera,
   launchImageLibraryAsync: photo,
 });
 

@@ -12,6 +12,9 @@ export async function road() {
   await press(/^1 Produk .[4-6] item/);
   await hurry(['Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran']);
   await see('Pembayaran Cash');
+  await hurry(['Rp100.000'], { touches: 4, pauseMs: 150 });
+  await see('Rp400.000');
+  await press('Reset');
   await hurry(['Sudah Bayar', 'Saya Sudah Menerima Pembayaran'], { heldMs: HELD_MS });
   await press('Saya Sudah Menerima Pembayaran');
 

@@ -1,4 +1,4 @@
-import { press, see, signIn, type } from '../hands.ts';
+import { press, pushAside, see, signIn, type } from '../hands.ts';
 import { market } from '../market.ts';
 
 /** Answers a buyer, who replies at once. */
@@ -11,4 +11,6 @@ export async function road() {
   await see('Bisa, siang ini.');
   await market.act.buyerWrites('rina', 'Terima kasih!');
   await see('Terima kasih!');
+  await pushAside('Terima kasih!');
+  await see('Hapus balasan');
 }

@@ -1,6 +1,8 @@
 import { equal } from 'node:assert/strict';
+import { isAndroid } from '../device.ts';
 import { controls, press, see, seeNo, type } from '../hands.ts';
 import { market } from '../market.ts';
+import { picks } from '../native/pickers.ts';
 
 async function upload() {
   await press('Klik untuk upload gambar');
@@ -8,7 +10,7 @@ async function upload() {
   await seeNo('Kamera');
 }
 
-/** A new seller begins to hand in the company data. */
+/** A new seller begins to hand in the company data. The app ends behind the camera. */
 export async function road() {
   await market.reset('new');
   controls().signIn(await market.signIn());
@@ -17,14 +19,19 @@ export async function road() {
   await type('Masukkan Nama Perusahaan', 'Toko Maju Jaya');
   await type('Masukkan Nomor KTP', '3175070101900001');
   await upload();
+  await type('101234567890000', '101234567890000');
+  picks.endsApp = true;
+  await press('Klik untuk upload gambar');
+  await press('Kamera');
 }
 
 /** What was entered and photographed is still there, and goes out. */
 export async function afterRestart() {
   await press('Selanjutnya');
   await see('Toko Maju Jaya');
-  await type('101234567890000', '101234567890000');
-  await upload();
+  // Only Android keeps what was photographed meanwhile.
+  if (isAndroid) await seeNo('Klik untuk upload gambar');
+  else await upload();
   await press('Selanjutnya');
   for (const choice of ['PT', 'Mikro', 'NON-PKP']) await press(choice);
   await press('Jenis Kegiatan Usaha Utama, Pilih');

@@ -1,5 +1,5 @@
 import { equal } from 'node:assert/strict';
-import { back, controls, hurry, press, see, signIn, tick, type } from '../hands.ts';
+import { back, controls, hurry, press, see, seeNo, signIn, tick, type } from '../hands.ts';
 import { market } from '../market.ts';
 import { firebase } from '../native/firebase.ts';
 
@@ -55,7 +55,9 @@ async function filterSales() {
 
 async function sendSerialNumbers() {
   controls().open('tax-invoice');
-  await press('Lewati');
+  // Each of the walkthrough's five steps has its moment, and then the next touch counts.
+  await hurry(['Lanjutkan', 'Selesai'], { touches: 12, pauseMs: 250 });
+  await seeNo(/^(Lanjutkan|Selesai)$/);
   await press('Tambah NSFP');
   await type('Nomor Seri Faktur Pajak', '0000000000010');
   await tick('Pastikan nomor yang diisi sudah benar karena tidak bisa diubah.');

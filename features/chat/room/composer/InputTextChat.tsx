@@ -13,7 +13,7 @@ import { useViewStore } from '../../../../core/state/viewStore';
 import { IconPaperClip, IconSmile } from '../../../../foundation/icons';
 import { makeStyles, row, useColors, useRoom } from '../../../../foundation/theme';
 import { getShortcutMessage } from '../../actions';
-import { hasContent, type DraftStore } from '../draft';
+import { hasContent, typed, type DraftStore } from '../draft';
 import { AttachMenu } from './AttachMenu';
 import { DraftPreviews, ProductPreview, type AttachedProduct } from './Previews';
 import { SendButton } from './SendButton';
@@ -112,7 +112,7 @@ function Field({ draft, onFocus }: { draft: DraftStore; onFocus: () => void }) {
     <View style={styles.field}>
       <PlainInput
         value={text}
-        onChangeText={(next) => draft.set({ text: next, error: '' })}
+        onChangeText={(next) => draft.set(typed(next, draft.get()))}
         onFocus={onFocus}
         placeholder="Enter chat.."
         placeholderTextColor={colors.textPlaceholder}

@@ -52,7 +52,7 @@ function BuyerList({ load, figure }: BuyerListProps) {
     rows: ({ orders }) => orders,
     refused: neverRefused,
   });
-  const { data, hasMore, isLoadingMore } = list;
+  const { search, data, hasMore, isLoadingMore } = list;
   // Nothing says that a page is missing: the next scroll to the end asks for it again.
   const onEndReached = failure === undefined ? list.onEndReached : onRetry;
   const show = (range: DateRange) => {
@@ -64,7 +64,7 @@ function BuyerList({ load, figure }: BuyerListProps) {
       <RangeHeader onChange={show} />
       {/* Without rows it is empty, also while it loads and after a failure. */}
       <AppList
-        {...{ data, hasMore, isLoadingMore, onEndReached }}
+        {...{ search, data, hasMore, isLoadingMore, onEndReached }}
         keyExtractor={(_buyer, index) => String(index)}
         renderItem={({ item }) => (
           <View style={styles.row}>

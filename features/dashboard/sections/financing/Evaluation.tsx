@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { TabView } from '../../../../components/tabs/TabView';
 import { useAppSelector } from '../../../../core/state/appState';
 import { lineBelow, makeStyles, openSans, outlined, row } from '../../../../foundation/theme';
@@ -59,22 +59,20 @@ function Table({ header, rows }: TableProps) {
   // Asked again with every change of the store: a month may end while the page is open.
   const lastMonth = useAppSelector(() => monthBefore(new Date()));
   return (
-    <ScrollView horizontal contentContainerStyle={styles.table}>
-      <View style={styles.rows}>
-        <View style={[styles.row, styles.header]}>
-          <Text style={[styles.kind, styles.bold]}>{header}</Text>
-          <Text style={[styles.count, styles.bold]}>Jumlah di bulan ini</Text>
-          <Text style={[styles.count, styles.bold]}>{`Jumlah dibulan ${lastMonth}`}</Text>
-        </View>
-        {rows.map(({ name, now, before }) => (
-          <View key={name} style={styles.row}>
-            <Text style={styles.kind}>{name}</Text>
-            <Text style={styles.count}>{now ?? 0}</Text>
-            <Text style={styles.count}>{before ?? 0}</Text>
-          </View>
-        ))}
+    <View style={styles.table}>
+      <View style={[styles.row, styles.header]}>
+        <Text style={[styles.kind, styles.bold]}>{header}</Text>
+        <Text style={[styles.count, styles.bold]}>Jumlah di bulan ini</Text>
+        <Text style={[styles.count, styles.bold]}>{`Jumlah dibulan ${lastMonth}`}</Text>
       </View>
-    </ScrollView>
+      {rows.map(({ name, now, before }) => (
+        <View key={name} style={styles.row}>
+          <Text style={styles.kind}>{name}</Text>
+          <Text style={styles.count}>{now ?? 0}</Text>
+          <Text style={styles.count}>{before ?? 0}</Text>
+        </View>
+      ))}
+    </View>
   );
 }
 
@@ -84,13 +82,11 @@ const useStyles = makeStyles((c, text) => {
     block: { gap: 12 },
     heading: { paddingHorizontal: 16 },
     page: { gap: 12, padding: 16 },
-    table: { flexGrow: 1 },
-    rows: { ...outlined(c), flexGrow: 1, borderRadius: 8 },
+    table: { ...outlined(c), borderRadius: 8 },
     row: { ...row, gap: 8, minHeight: 44, paddingHorizontal: 8, paddingVertical: 4 },
     header: { ...lineBelow(c), backgroundColor: c.card },
-    // Together the columns are just as wide as the narrowest phone has room for.
-    kind: { ...line, flexGrow: 1, width: 108 },
-    count: { ...line, flexGrow: 1, width: 92 },
+    kind: { ...line, flex: 1.2 },
+    count: { ...line, flex: 1 },
     bold: { fontFamily: openSans.bold },
   };
 });

@@ -1,0 +1,79 @@
+import { asker } from './ask.ts';
+import { arrive } from './life/arrivals.ts';
+import { createMarketplace } from './marketplace.ts';
+
+const market = createMarketplace();
+const ask = asker(market);
+
+const SALES = '/seller/order-offline';
+
+beforeEach(() => {
+  market.reset();
+  // One o'clock at night in Jakarta, where it is the 5th.
+  market.moveClock('2040-03-04T18:00:00Z');
+});
+
+async function ordersFrom(day: string) {
+  market.act.buyerOrders();
+  const days = `date_start=${day} 00:00:00 &date_end=${day} 23:59:59 `;
+  return (await ask('GET', `/seller/transaction/orders?${days}`)).data.paginator.itemCount;
+}
+
+const sell = (payment_method: string) => {
+  const product_items = [{ product_id: 'product-kopi-bubuk', quantity: 2 }];
+  return ask('POST', SALES, { product_items, payment_method });
+};
+
+async function salesUntil(start: string, end: string) {
+  await sell('CASH');
+  const { data } = await ask('GET', `${SALES}?start_date=${start}&end_date=${end}`);
+  return data.orders.list_price_total;
+}
+
+/** What comes in while the shop is closed from one moment to another. */
+async function ordersDuring(start_date: string, end_date: string) {
+  const account = market.account();
+  const before = account.orders.length;
+  await ask('POST', '/seller/schedule/close', { start_date, end_date, open_store: false });
+  arrive(market, account);
+  return account.orders.length - before;
+}
+
+async function receiptTotal() {
+  const { data: sold } = await sell('QREN');
+  market.act.buyerPaysSale();
+  const { data: sale } = await ask('GET', `${SALES}/${sold.invoice_number}`);
+  expect(sale.price_total).toBe(sale.price_sub_total + sale.payment_fee);
+  return [sold.price_total, sale.price_total];
+}
+
+test.each<[string, () => Promise<unknown>, unknown]>([
+  ['an order at night is of the day that began', () => ordersFrom('2040-03-05'), 1],
+  ['and not of the one before', () => ordersFrom('2040-03-04'), 0],
+  [
+    'so is a sale over the counter',
+    () => salesUntil('2040-03-05 00:01:00 ', '2040-03-05 23:59:00 '),
+    30_000,
+  ],
+  [
+    'which isn’t among those of the day before',
+    () => salesUntil('2040-03-04 00:01:00 ', '2040-03-04 23:59:00 '),
+    0,
+  ],
+  [
+    'the list until now has the newest sale, though the device’s clock is slow',
+    () => salesUntil('2040-02-26 00:01:00', '2040-03-04 23:50:12'),
+    30_000,
+  ],
+  [
+    'nobody orders on the last day of a holiday',
+    () => ordersDuring('2040-03-03T05:00:00Z', '2040-03-04T17:30:00Z'),
+    0,
+  ],
+  ['nor on its first', () => ordersDuring('2040-03-05T05:00:00Z', '2040-03-06T05:00:00Z'), 0],
+  ['buyers order before it', () => ordersDuring('2040-03-06T05:00:00Z', '2040-03-07T05:00:00Z'), 1],
+  ['and after it', () => ordersDuring('2040-03-01T05:00:00Z', '2040-03-04T05:00:00Z'), 1],
+  ['a paid code’s total holds the fee that the buyer paid', receiptTotal, [30_000, 30_210]],
+])('%s', async (_what, happen, outcome) => {
+  expect(await happen()).toEqual(outcome);
+});
