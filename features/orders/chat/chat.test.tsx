@@ -59,10 +59,10 @@ test('a chat that is left while its first message goes out goes on in the same r
   await write('Halo');
   await settle(500);
   await act(async () => nav.goBack());
-  await write('Halo, barangnya siap.');
+  await write('Barangnya siap.');
   await settle(2000);
   await app.press('Kirim');
-  await app.waitFor(', barangnya siap.');
+  await app.waitFor('Barangnya siap.');
   const sent = control.requests('/chat-core/send-message').map(({ body }) => body.roomId);
   expect(sent).toHaveLength(2);
   const buyer = app.market.order('dueSoon').users?._id;
