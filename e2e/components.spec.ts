@@ -39,7 +39,7 @@ test('a list of 5000 rows holds few of them, and draws only what changes', async
 test('a page that fails is asked for by the seller, not without end', async ({ page, shop }) => {
   await openSection(page, shop.url, 'Components');
   await button(page, 'Daftar berhalaman').click();
-  await page.getByText('Diskon ongkos kirim 1', { exact: true }).hover();
+  await page.getByText('Diskon ongkos kirim 1', { exact: true }).first().hover();
   const again = page.getByRole('dialog').getByRole('button', { name: 'Coba Lagi' });
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
