@@ -52,6 +52,17 @@ for (const [way, setKeyboard] of Object.entries(KEYBOARDS)) {
     await app.waitForTimeout(300);
     expect(await edgesOf(field)).toEqual(away);
   });
+
+  test(`a keyboard that ${way} stays for the field of a low sheet`, async ({ seller: app }) => {
+    await openScreen(app, 'updateAddress');
+    const field = app.getByLabel('Alamat Lengkap');
+    await field.click();
+    const { top } = await edgesOf(field);
+    await setKeyboard(app, HEIGHT - 300);
+    await expect.poll(async () => (await edgesOf(field)).top).toBeLessThan(top);
+    await app.waitForTimeout(300);
+    await expect(field).toBeFocused();
+  });
 }
 
 test('the tabs leave for a keyboard, and for nothing else that makes the window lower', async ({

@@ -66,6 +66,9 @@ export function followKeyboard() {
 /** Calls back when the on-screen keyboard goes; returns the call that ends it. */
 export const onKeyboardHide = hides.add;
 
+/** In a browser any scrolling would count as a drag, also the one that brings the field into view. */
+export const dismissMode = 'none' as const;
+
 /** Whether the on-screen keyboard takes a part of the screen. */
 export const useKeyboardShown = () =>
   useSyncExternalStore(
