@@ -96,3 +96,17 @@ test('the tabs leave for a keyboard, and for nothing else that makes the window 
   await resize(375, HEIGHT / 2);
   await expect(tab).toBeVisible();
 });
+
+test('the tabs are back once the seller has left the field of a window that got lower', async ({
+  seller: app,
+}) => {
+  const tab = app.getByRole('tab', { name: 'Pinjaman' });
+  const search = app.getByPlaceholder('Cari berdasarkan VSO').filter({ visible: true });
+  await tab.click();
+  await button(app, 'Cari').filter({ visible: true }).click();
+  await search.fill('VSO');
+  await app.setViewportSize({ width: 375, height: HEIGHT / 2 });
+  await expect(tab).toBeHidden();
+  await search.blur();
+  await expect(tab).toBeVisible();
+});
