@@ -52,6 +52,17 @@ for (const [way, setKeyboard] of Object.entries(KEYBOARDS)) {
     await app.waitForTimeout(300);
     expect(await edgesOf(field)).toEqual(away);
   });
+
+  test(`a keyboard that ${way} stays for the field of a low sheet`, async ({ seller: app }) => {
+    await openScreen(app, 'updateAddress');
+    const field = app.getByLabel('Alamat Lengkap');
+    await field.click();
+    const { top } = await edgesOf(field);
+    await setKeyboard(app, HEIGHT - 300);
+    await expect.poll(async () => (await edgesOf(field)).top).toBeLessThan(top);
+    await app.waitForTimeout(300);
+    await expect(field).toBeFocused();
+  });
 }
 
 test('the tabs leave for a keyboard, and for nothing else that makes the window lower', async ({
@@ -83,5 +94,19 @@ test('the tabs leave for a keyboard, and for nothing else that makes the window 
   await expect(search).toBeHidden();
   // The app gets half of the screen.
   await resize(375, HEIGHT / 2);
+  await expect(tab).toBeVisible();
+});
+
+test('the tabs are back once the seller has left the field of a window that got lower', async ({
+  seller: app,
+}) => {
+  const tab = app.getByRole('tab', { name: 'Pinjaman' });
+  const search = app.getByPlaceholder('Cari berdasarkan VSO').filter({ visible: true });
+  await tab.click();
+  await button(app, 'Cari').filter({ visible: true }).click();
+  await search.fill('VSO');
+  await app.setViewportSize({ width: 375, height: HEIGHT / 2 });
+  await expect(tab).toBeHidden();
+  await search.blur();
   await expect(tab).toBeVisible();
 });

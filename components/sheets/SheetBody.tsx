@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dismissMode } from '../../platform/input/keyboard';
 import { Spinner } from '../base/Spinner';
 import { PageEnd } from '../page/pageEnd';
 import { SheetScroll } from '../presenter/SheetScroll';
@@ -33,7 +34,7 @@ function Scroll({ isWide = false, isLoading, pages, children }: Omit<SheetBodyPr
       {...pages.scroll}
       style={styles.body}
       contentContainerStyle={[styles.content, !isWide && styles.padded, { paddingBottom }]}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissMode}
       keyboardShouldPersistTaps="handled"
     >
       <View style={!pages.isPaged && styles.content} onLayout={pages.onRowsLayout}>

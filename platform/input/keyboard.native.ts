@@ -31,6 +31,9 @@ export function onKeyboardHide(hidden: () => void) {
   return () => listener.remove();
 }
 
+/** Dragging the content puts the keyboard away. */
+export const dismissMode = 'on-drag' as const;
+
 function watch(changed: () => void) {
   const listeners = [
     Keyboard.addListener('keyboardDidShow', changed),

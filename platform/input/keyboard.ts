@@ -6,6 +6,9 @@ import { touchStarts } from './touchStarts';
 /** A keyboard takes far more of the page than an address bar does. */
 const KEYBOARD = 150;
 
+/** By then a keyboard is gone whose field was left. */
+const GOING_MS = 1000;
+
 /** How high the page is without a keyboard, by its width: a turned phone has another. */
 const wholeHeights = new Map<number, number>();
 
@@ -50,12 +53,32 @@ function settle() {
   if (!seenPart().isZoomed) window.scrollTo(0, 0);
 }
 
+const checkLeft = () => {
+  if (isShown && !fieldInUse()) follow();
+};
+
+/** A window that got lower without a keyboard doesn't grow again as its field is left. */
+function watchLeaving() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const ending = new AbortController();
+  const leave = () => {
+    clearTimeout(timer);
+    timer = setTimeout(checkLeft, GOING_MS);
+  };
+  document.addEventListener('focusout', leave, { signal: ending.signal });
+  return () => {
+    clearTimeout(timer);
+    ending.abort();
+  };
+}
+
 /** Knows of the on-screen keyboard and keeps its field in view. Returns the call that ends it. */
 export function followKeyboard() {
   if (!seenPart().height) return undefined;
   follow();
   const ends = [
     watchViewport(follow),
+    watchLeaving(),
     touchStarts.add(() => {
       released = isShown ? fieldInUse() : null;
     }),
@@ -65,6 +88,9 @@ export function followKeyboard() {
 
 /** Calls back when the on-screen keyboard goes; returns the call that ends it. */
 export const onKeyboardHide = hides.add;
+
+/** In a browser any scrolling would count as a drag, also the one that brings the field into view. */
+export const dismissMode = 'none' as const;
 
 /** Whether the on-screen keyboard takes a part of the screen. */
 export const useKeyboardShown = () =>

@@ -10,6 +10,7 @@ import { useAppSelector } from '../../../core/state/appState';
 import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
+import { dismissMode } from '../../../platform/input/keyboard';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { LoadError } from '../parts/LoadError';
 import { RefreshButton } from '../parts/RefreshButton';
@@ -85,7 +86,7 @@ function Orders(props: OrdersProps) {
           keyExtractor={recordKey}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={dismissMode}
           contentContainerStyle={styles.rows}
           empty={<NoOrders title={title} />}
           renderItem={({ item, index }) => renderList(item, index, key)}
