@@ -12,7 +12,7 @@ import { QuickPresses } from '../../platform/input/pressPlaces';
 import { tabStop } from '../../platform/input/tabStop';
 import { touchStarts } from '../../platform/input/touchStarts';
 import { Press } from '../base/Press';
-import { useKeepTouch } from '../presenter/keepTouch';
+import { startsSwipes, useKeepTouch } from '../presenter/keepTouch';
 import { dayColumns, timeColumns, type Limits, type WheelColumn } from './wheelColumns';
 
 type DateWheelProps = Limits & {
@@ -147,8 +147,8 @@ function Column({ name, value, options, onChange }: ColumnProps) {
         isGuided.current = false;
       }}
     >
-      <View style={styles.row} />
-      <View style={styles.row} />
+      <View style={styles.row} {...startsSwipes} />
+      <View style={styles.row} {...startsSwipes} />
       {options.map((option) => (
         <Press
           key={option.value}
@@ -163,8 +163,8 @@ function Column({ name, value, options, onChange }: ColumnProps) {
           <Text style={[styles.text, option.value === value && styles.chosen]}>{option.text}</Text>
         </Press>
       ))}
-      <View style={styles.row} />
-      <View style={styles.row} />
+      <View style={styles.row} {...startsSwipes} />
+      <View style={styles.row} {...startsSwipes} />
     </ScrollView>
   );
 }

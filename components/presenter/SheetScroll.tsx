@@ -1,8 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
-import { startsSwipes, useKeepTouch } from './keepTouch';
+import { Keyboard, ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { useKeepTouch } from './keepTouch';
 
 type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0];
+
+/** While the keyboard is open, the list itself needs the touches beside the fields, to close it. */
+const startsSwipe = () => !Keyboard.isVisible();
 
 /** The scrolling part of a sheet: at its start a swipe down moves the sheet, else the content. */
 export function SheetScroll({ style, onScroll, children, ...props }: ScrollViewProps) {
@@ -27,7 +30,7 @@ export function SheetScroll({ style, onScroll, children, ...props }: ScrollViewP
         onScrollEndDrag={rest}
         onMomentumScrollEnd={rest}
       >
-        <View style={styles.content} {...startsSwipes}>
+        <View style={styles.content} onStartShouldSetResponder={startsSwipe}>
           {children}
         </View>
       </ScrollView>

@@ -1,6 +1,7 @@
 import { ok } from 'node:assert/strict';
 import { roots, within } from '../drawing.ts';
 import { controls, findOrder, press, pullDown, see, seeNo, signIn, type } from '../hands.ts';
+import { closeKeyboard } from '../keyboard.ts';
 import { market } from '../market.ts';
 
 /**
@@ -40,6 +41,9 @@ export async function road() {
   const { invoice_number } = await market.order('acceptedService');
   controls().open('detailTransaction', { transaction_id: invoice_number });
   await press('Selesaikan Pekerjaan');
+  await type('ketik catatan disini...', 'Sudah selesai');
+  await press(/^Anda dapat melampirkan/);
+  ok(!closeKeyboard(), 'The keyboard stays open after a tap beside the field');
   await pullDown('ketik catatan disini...');
   await see('Terima Pesanan Jasa');
   await pullDown(/^Anda dapat melampirkan/);
