@@ -232,4 +232,13 @@ test('who comes back after hours sees what has come meanwhile, after minutes wha
   await expect(orders.first()).toHaveText(first);
   await beAway(180);
   await expect(orders.first()).not.toHaveText(first);
+
+  // Many a phone is without a connection as it wakes.
+  const second = (await orders.first().textContent()) ?? '';
+  market.act.buyerOrders({ buyer: 'energi', items: { 'kertas-a4': 20 } });
+  await app.context().setOffline(true);
+  await beAway(360);
+  await app.waitForTimeout(1000);
+  await app.context().setOffline(false);
+  await expect(orders.first()).not.toHaveText(second);
 });

@@ -2,19 +2,39 @@ import { useEffect } from 'react';
 import { shownScreen } from '../../core/navigation/navigation';
 import { tellNews } from '../../core/navigation/news';
 import { appState } from '../../platform/app/appState';
+import { watchNetwork } from '../../platform/reporting/network';
 
 /** After a shorter one nothing may move under the finger. */
 const LONG_MS = 5 * 60_000;
 
-/** The screen that the seller comes back to after a long time in the background loads again. */
+/**
+ * The screen that the seller comes back to after a long time in the background loads again: once there
+ * is a connection, which many a phone lacks as it wakes.
+ */
 export function useLongAbsence() {
   useEffect(() => {
     let leftAt: number | undefined;
-    return appState.onChange((activity) => {
+    let isOld = false;
+    let isConnected = true;
+    const reload = () => {
+      if (!isOld || !isConnected) return;
+      isOld = false;
+      tellNews(shownScreen()?.key ?? '');
+    };
+    const endWatch = appState.onChange((activity) => {
       if (activity === 'background') leftAt = Date.now();
       if (activity !== 'active') return;
-      if (leftAt !== undefined && Date.now() - leftAt > LONG_MS) tellNews(shownScreen()?.key ?? '');
+      if (leftAt !== undefined && Date.now() - leftAt > LONG_MS) isOld = true;
       leftAt = undefined;
+      reload();
     });
+    const endNetworkWatch = watchNetwork((now) => {
+      isConnected = now;
+      reload();
+    });
+    return () => {
+      endWatch();
+      endNetworkWatch();
+    };
   }, []);
 }

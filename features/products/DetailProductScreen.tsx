@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderAction } from '../../components/headers/HeaderAction';
 import { Bone } from '../../components/list/Bone';
 import { LoadFailure } from '../../components/list/LoadFailure';
+import { useStaleNotice } from '../../components/notices/useStaleNotice';
 import { Page } from '../../components/page/Page';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import type { ScreenProps } from '../../core/navigation/navigation';
@@ -90,9 +91,14 @@ function useProductDetail(id: string | undefined) {
     dispatch(resetState());
     loadAll();
   });
-  // The store keeps the product of the last visit until this one is asked for.
-  const product = held && (held._id ?? id) === id ? held : undefined;
-  useOnLoss(product !== undefined, isLoading, reload);
+  /** The store keeps the product of the last visit until this one is asked for. */
+  const [former] = useState(held);
+  const found = held && held !== former && (held._id ?? id) === id ? held : undefined;
+  useOnLoss(found !== undefined, isLoading, reload);
+  /** What has shown stays while it loads again, and after a failure. */
+  const [product, setProduct] = useState(found);
+  if (found && found !== product) setProduct(found);
+  useStaleNotice(product && failure);
 
   return {
     product,

@@ -7,7 +7,7 @@ import { PromptQueue } from '../../../components/presenter/promptQueue';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { TabParams } from '../../../core/navigation/params';
-import { useOnArrival } from '../../../core/navigation/useOnFocus';
+import { useOnNews, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { setInfoUserData } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { getTNCStatus } from '../../../core/session/terms';
@@ -90,13 +90,17 @@ function useTabLoads() {
   const dispatch = useAppDispatch();
   const sellerStatus = useAppSelector((state) => selectSeller(state)?.status);
 
-  useOnArrival(() => {
+  const hasCouriers = useAppSelector(({ shipment }) => shipment.courier.length > 0);
+  const load = (keepsCouriers: boolean) => {
     void dispatch(getTransactionSummary());
     void dispatch(getSelfShipment());
-    void dispatch(getShipment());
+    if (!keepsCouriers) void dispatch(getShipment());
     void dispatch(getTNCStatus());
     void dispatch(getSertel());
-  });
+  };
+  useOnOpen(() => load(false));
+  // A load empties them first: after a failure the filter and "Aksi Sekaligus" would offer none.
+  useOnNews(() => load(hasCouriers));
 
   useEffect(() => {
     dispatch(setInfoUserData('hasProcessDocument', sellerStatus === SELLER_STATUS.IN_REVIEW));

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
-import { nav, setCurrentParams } from '../../../core/navigation/navigation';
+import { nav, setCurrentParams, shownScreen } from '../../../core/navigation/navigation';
+import { tellNews } from '../../../core/navigation/news';
 import type { TabParams } from '../../../core/navigation/params';
 import { setIsNewUser } from '../../../core/session/profile';
 import { ORDER_NOTICES } from '../../../sandbox/seed/orderNotices';
@@ -56,6 +57,15 @@ test('a list asks for what its tab, chips, search and filter say, and only when 
   await press('Semua');
   await settle(50);
   expect(asked().slice(before + 2)).toEqual([found]);
+});
+
+test('the filter keeps its couriers when the tab can’t load again', async () => {
+  const { market, press, waitFor } = await open();
+  market.control.route({ method: 'GET', path: '/*', drop: true });
+  await act(async () => tellNews(shownScreen()?.key ?? ''));
+  await settle(50);
+  await press('Filter');
+  await waitFor('Kilat Ekspres');
 });
 
 test.each<[string, TabParams['Transaksi'], object | undefined]>([

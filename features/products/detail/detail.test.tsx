@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
+import { tellNews } from '../../../core/navigation/news';
 import { clipboard } from '../../../platform/input/clipboard';
 import { links } from '../../../platform/web/links';
 import type { Product } from '../../../sandbox/seed/products';
@@ -22,6 +23,8 @@ async function open(id: string, own: Partial<Product> = {}, remote = {}) {
   const show = () => act(async () => navigationRef.navigate('detail', { id }));
   return { ...app, show, name: product?.name ?? '' };
 }
+
+const reload = () => act(async () => tellNews(navigationRef.getCurrentRoute()?.key ?? ''));
 
 const count = (text: string | RegExp) => screen.queryAllByText(text).length;
 
@@ -100,6 +103,20 @@ test('what failed to load says so in its place and can be asked for again', asyn
   expect(sees('Belum ada ulasan.')).toBe(false);
   await press('Coba Lagi');
   await waitFor('Belum ada ulasan.');
+});
+
+test('a product stays while it loads again, and when that fails', async () => {
+  const { show, market, name, waitFor, sees } = await open(SHIRT);
+  await show();
+  await waitFor(name);
+  market.control.route({ ...PAGE, delayMs: 200, data: { name: 'Kemeja Baru' }, times: 1 });
+  await reload();
+  expect(sees(name)).toBe(true);
+  await waitFor('Kemeja Baru');
+  market.control.route({ ...PAGE, refuse: 'Produk belum siap' });
+  await reload();
+  await waitFor('Produk belum siap');
+  expect(sees('Kemeja Baru')).toBe(true);
 });
 
 test('a product opened after another never shows the other one', async () => {
