@@ -36,6 +36,11 @@ test('a withdrawal needs a checked code, empties the balance and can’t be repe
   expect(done.data.amount).toBe(before);
   expect(await balance()).toBe(0);
   expect((await ask('POST', `${INCOME}/withdraw`, { access_token })).code).toBe(400);
+
+  const { disbursement_id, updatedAt } = done.data;
+  const order = market.account().orders.find(({ payout_id }) => payout_id === disbursement_id);
+  const writtenAt = order?.logs[0]?.createdAt ?? '';
+  expect(Date.parse(writtenAt)).toBeGreaterThanOrEqual(Date.parse(updatedAt));
 });
 
 test('an uploaded tax invoice brings a paid order’s income into the balance', async () => {

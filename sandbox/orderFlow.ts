@@ -40,7 +40,7 @@ export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code'])
   for (const log of order.logs) delete log.disbursement_status;
   if (code === undefined) return;
   const entry = { status_id: fund, status: fundStatusOf(fund), user: 'Sistem' };
-  write(order, { ...entry, disbursement_status: { code } });
+  write(order, { ...entry, createdAt: nowText(), disbursement_status: { code } });
 }
 
 /**

@@ -38,7 +38,7 @@ async function confirm(app: App) {
 const sent = ({ market }: App, { method, path }: typeof WITHDRAW) =>
   market.control.requests(path).filter((request) => request.method === method);
 
-test('a withdrawal empties the balance, here and on the page below', async () => {
+test('a withdrawal empties the balance, here and on the page below, and heads the history', async () => {
   const balances: number[] = [];
   const app = await openIncome({ backHandlerBalance: (balance) => balances.push(balance) });
   await withdraw(app);
@@ -46,6 +46,8 @@ test('a withdrawal empties the balance, here and on the page below', async () =>
   await app.waitFor(/^Saldo Pendapatan sebesar Rp[1-9][\d.]+ .*Bank Nusantara 1230045678901 A\/N/);
   await app.press('Tutup');
   await app.waitFor('Rp 0');
+  const [gone] = app.market.account().withdrawals;
+  await app.waitFor(`(ID Penarikan: ${gone?.disbursement_id})`);
   expect(balances.at(0)).toBeGreaterThan(0);
   expect(balances.at(-1)).toBe(0);
 });

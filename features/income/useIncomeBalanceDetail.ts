@@ -28,7 +28,7 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
     ...balance,
     amount: incomeData ?? 0,
     reload: async () => (await balance.reload())?.balance,
-    onUnsure: () => void history.list.reload(),
+    reloadHistory: () => void history.list.reload(),
   });
   const { flow } = withdrawal;
   const history = useHistory(flow);

@@ -27,8 +27,7 @@ type Balance = {
   failure?: string;
   /** Gives the new amount, nothing when it couldn't be loaded. */
   reload: () => Promise<number | undefined>;
-  /** Nobody knows whether the money is on its way: the seller looks at the history. */
-  onUnsure: () => void;
+  reloadHistory: () => void;
 };
 
 /** How a withdrawal or a change of the account has ended. */
@@ -91,6 +90,7 @@ export function useWithdrawal(balance: Balance) {
   async function withdraw(access_token: string, isAwaited: () => boolean) {
     const { amount } = balance;
     const outcome = await withdrawBalance(amount, access_token, isAwaited);
+    if (outcome.ok) balance.reloadHistory();
     if (outcome.isAway) void balance.reload();
     if (outcome.isAway || outcome.end === 'outdated') return noop;
     if (outcome.ok) {
@@ -147,7 +147,8 @@ export function useWithdrawal(balance: Balance) {
       leaveResult(result?.isWithdrawal);
     },
     onPressRefundFailed() {
-      if (result?.isUnsure) balance.onUnsure();
+      // Nobody knows whether the money is on its way: the seller looks at the history.
+      if (result?.isUnsure) balance.reloadHistory();
       leaveResult(result?.isUnsure);
     },
   };
