@@ -166,6 +166,18 @@ const ONCE: Record<string, Journey> = {
       expect(account.favorites).toHaveLength(7 - index);
     }
   },
+  'the end of a hint, which fades away under the hand': async (app, shop, press, pauses) => {
+    shop.market.account().shipping.self.isAllAreasIndonesia = true;
+    await signIn(app, shop);
+    await openScreen(app, 'shipment');
+    const place = await middleOf(button(app, 'Tutup'));
+    await settle(app);
+    await press(place);
+    await press(place, Math.min(...pauses));
+    await settle(app);
+    await expect(button(app, 'Tutup')).toBeHidden();
+    expect(changes(shop, '/seller/profile/flagging')).toHaveLength(1);
+  },
   'tax invoices and their numbers': async (app, shop, press, pauses) => {
     for (const record of shop.market.account().tax.nsfp) {
       if (record.status === 'created') record.status = 'pending_canceled';

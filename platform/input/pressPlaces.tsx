@@ -51,7 +51,11 @@ function Fresh({ isOpen, children, ...unread }: FreshProps & Omit<Shown, 'at'>) 
         shown.current = { at: performance.now(), anywhereMs, samePlaceMs };
       }),
     );
-    return viewLeft;
+    return () => {
+      // As it fades away, a finger may still find its buttons.
+      shown.current = { at: Infinity, anywhereMs, samePlaceMs };
+      viewLeft();
+    };
   }, [isOpen, anywhereMs, samePlaceMs]);
   return <JustShown value={shown}>{children}</JustShown>;
 }
