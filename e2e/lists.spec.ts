@@ -201,7 +201,11 @@ for (const [id, open, choose] of [
       await app.mouse.wheel(0, 1500);
       expect(await offset()).toBeGreaterThan(4000);
     }).toPass({ intervals: [200] });
+    market.control.route({ method: 'GET', path: '*', delayMs: SLOW_MS });
     await choose(app);
+    // A list that still moved goes on over the placeholders.
+    await list.hover();
+    await app.mouse.wheel(0, 300);
     await expect.poll(offset).toBe(0);
     await expect(list.getByLabel('Memuat')).toHaveCount(0);
     await app.waitForTimeout(500);

@@ -2,7 +2,6 @@ import {
   memo,
   use,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
   type ReactElement,
@@ -88,7 +87,7 @@ export function AppList<Row>(props: AppListProps<Row>) {
     ...list
   } = props;
   const { secondary } = useColors();
-  const view = useStart(search, ref);
+  const view = useStart(search, isLoading, ref);
   const { gap, ...content } = useContentStyle(contentContainerStyle);
   const pages = usePages({ data, hasMore, failure, onEndReached });
   // What loads beside a list that has failed would mostly fail, too, out of the seller's sight.
@@ -140,13 +139,21 @@ export function AppList<Row>(props: AppListProps<Row>) {
 }
 
 /** Another search shows its first rows, however far down the seller had scrolled the former ones. */
-function useStart<Row>(search: string | undefined, ref: Ref<FlatList<Row>> | undefined) {
+function useStart<Row>(
+  search: string | undefined,
+  isLoading: boolean,
+  ref: Ref<FlatList<Row>> | undefined,
+) {
   const list = useRef<FlatList<Row>>(null);
   useImperativeHandle<typeof list.current, typeof list.current>(ref, () => list.current);
-  const goToStart = useEffectEvent((_search: string | undefined) =>
-    list.current?.scrollToOffset({ offset: 0, animated: false }),
-  );
-  useEffect(() => goToStart(search), [search]);
+  /** The search whose first rows have shown. */
+  const shown = useRef(search);
+  useEffect(() => {
+    if (shown.current === search) return;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    // A list that was still moving goes on over the placeholders: the rows start once more.
+    if (!isLoading) shown.current = search;
+  }, [search, isLoading]);
   return list;
 }
 
