@@ -1,7 +1,7 @@
 import { retrieveData, VAR_STORAGE } from '../../foundation/deviceStorage';
-import { wait } from '../../foundation/wait';
 import { reports } from '../../platform/reporting/reports';
 import { openStore } from '../../testing/openStore';
+import { until } from '../../testing/until';
 import { LOGIN_STATE } from './actions';
 import { onSignOut } from './onSignOut';
 import { keepStrength } from './passwordStrength';
@@ -117,8 +117,7 @@ test('a sign-out at the server ends the session there and here', async () => {
   await dispatch(logoutSession(token));
   expect(state().login).toMatchObject({ isError: true, message: 'Gagal', authToken: token });
   await dispatch(logoutSession(token));
-  await wait(300);
-  expect(state().login.authToken).toBe('');
+  await until(() => state().login.authToken === '');
   expect(market.state.sessions).toEqual({});
 });
 

@@ -1,7 +1,7 @@
 import { dispatcher } from '../../core/session/actions';
 import type { Thunk } from '../../core/state/appState';
-import { wait } from '../../foundation/wait';
 import { openStore } from '../../testing/openStore';
+import { until } from '../../testing/until';
 import * as tax from './actions';
 import { selectMayUseEfaktur } from './selectors';
 import { taxReducer } from './slice';
@@ -28,15 +28,13 @@ test('a number comes, is counted and goes', async () => {
     success: true,
     message: 'NSFP berhasil ditambahkan',
   });
-  await wait(20);
-  expect(available()).toBe(6);
+  await until(() => available() === 6);
 
   await dispatch(tax.searchNsfp({ status: 'all', keyword: '0012400000077' }));
   expect(shown().search.data).toMatchObject([{ _id: 'available', items: [{}] }]);
   await dispatch(tax.deleteNsfp(inState('available')._id, callback));
   expect(callback).toHaveBeenLastCalledWith({ success: true, message: 'NSFP Berhasil Dihapus' });
-  await wait(20);
-  expect(available()).toBe(5);
+  await until(() => available() === 5);
 });
 
 const CHANGES: [string, string, (callback: Callback<unknown>) => Thunk<unknown>][] = [

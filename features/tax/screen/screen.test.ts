@@ -1,5 +1,4 @@
 import { hostNotices, type Notice } from '../../../foundation/notices';
-import { wait } from '../../../foundation/wait';
 import { networkLog } from '../../../platform/reporting/networkLog';
 import { storage } from '../../../platform/storage/storage';
 import { links } from '../../../platform/web/links';
@@ -15,6 +14,7 @@ const said: string[] = [];
 const textOf = (notice: Notice) => (notice.kind === 'toast' ? notice.message : notice.text);
 let unhost = () => {};
 beforeEach(() => {
+  fakeClock();
   said.length = 0;
   unhost = hostNotices({ show: (notice) => said.push(textOf(notice)), hideToasts: () => {} });
 });
@@ -114,14 +114,14 @@ test('a certificate is checked, sent once and then waits for the admins', async 
   await action.getNpwpDetail();
   expect(view.get().modalUpload).toBe(true);
   await action.selectFile();
-  await wait(120);
+  await settle(120);
   await action.selectFile();
   expect(said.splice(0)).toEqual(['File terlalu besar, maksimum 5 MB.', 'Tipe file harus .p12']);
 
   await fill(screen);
   action.handleUploadCertificate();
   action.handleUploadCertificate();
-  await wait(50);
+  await settle(50);
   expect(sent(UPLOAD)).toHaveLength(1);
   expect(sent(UPLOAD)[0]?.body).toMatchObject({
     signer: 'PEMILIK UJI',
@@ -148,7 +148,7 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   action.handleUploadCertificate();
   action.handleCloseModalUpload();
   await action.getNpwpDetail('update');
-  await wait(200);
+  await settle(200);
   expect(said).toEqual(['Passphrase salah']);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
@@ -164,7 +164,6 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
-  fakeClock();
   action.handleUploadCertificate();
   await settle(7000);
   expect(view.get()).toMatchObject({ modalUpload: true, isLoading: false });
@@ -198,9 +197,9 @@ test('a second upload waits for the answer to the one before, and says so', asyn
   await fill(next);
   left.action.handleUploadCertificate();
   // Sooner it would be a double press.
-  await wait(1050);
+  await settle(1050);
   next.action.handleUploadCertificate();
-  await wait(20);
+  await settle(20);
   expect(said).toEqual([expect.stringContaining('masih diproses')]);
   expect(next.view.get()).toMatchObject({ modalUpload: true, isLoading: false });
   expect(next.view.get().newCertificate.passphrase).toBe('RahasiaSertifikat');
@@ -264,7 +263,7 @@ const flagged = ({ sent }: Screen) => sent('/seller/profile/flagging').length;
 async function visit() {
   const screen = await open();
   screen.start();
-  await wait(20);
+  await settle(20);
   return screen;
 }
 
@@ -274,13 +273,13 @@ test('the walkthrough shows until it was skipped twice or finished', async () =>
   expect(first.view.get()).toMatchObject({ walkthroughStep: 5, statusIndex: 1 });
   first.action.onNextWalkthrough();
   first.action.onNextWalkthrough();
-  await wait(20);
+  await settle(20);
   expect([first.view.get().walkthroughStep, flagged(first)]).toEqual([0, 1]);
 
   (await visit()).action.onSkipWalkthrough();
   const third = await visit();
   third.action.onSkipWalkthrough();
-  await wait(20);
+  await settle(20);
   expect(flagged(third)).toBe(1);
   expect((await visit()).view.get().walkthroughStep).toBe(0);
 });
