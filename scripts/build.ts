@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import {
   existsSync,
+  mkdtempSync,
   readdirSync,
   readFileSync,
   renameSync,
@@ -8,7 +9,7 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { devNull } from 'node:os';
+import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Os } from '../testing/phone/device.ts';
 import { compressFiles } from './compress.ts';
@@ -104,9 +105,17 @@ export const buildPhone = (phone: Os) =>
     to: phoneFolder(phone),
     settings: phoneSettings(),
     args: ['--no-bytecode', '--no-minify'],
-    finish: (folder) =>
-      run(hermesCompiler(), ['-emit-binary', '-O0', '-out', devNull, bundleIn(folder, phone)]),
+    finish: (folder) => checkTranslates(bundleIn(folder, phone)),
   });
+
+/** The compiler replaces the file that it writes to: never name a device such as `/dev/null`. */
+async function checkTranslates(bundle: string): Promise<Outcome> {
+  const folder = mkdtempSync(join(tmpdir(), 'vorna-hermes-'));
+  const to = join(folder, 'bundle.hbc');
+  const outcome = await run(hermesCompiler(), ['-emit-binary', '-O0', '-out', to, bundle]);
+  rmSync(folder, { recursive: true, force: true });
+  return outcome;
+}
 
 export const phoneBundle = (phone: Os) => bundleIn(phoneFolder(phone), phone);
 
