@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { os } from '../../../platform/app/os';
 import { files, type PickedFile } from '../../../platform/files/files';
 import { media } from '../../../platform/files/media';
-import { deleteDocumentFile } from '../actions';
 import { hasWrongFormat, isTooLarge, keepPhoto } from '../form/photo';
 import type { ChosenFile } from '../types';
 import type { Wizard } from './useCompletionForm';
@@ -12,7 +11,6 @@ import type { Wizard } from './useCompletionForm';
 export type DocumentKind = 'ktp' | 'npwp' | 'nib';
 
 const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
-const STORED = { ktp: 'identity_file', npwp: 'npwp_file', nib: 'nib_file' } as const;
 
 const KINDS: readonly DocumentKind[] = ['ktp', 'npwp', 'nib'];
 
@@ -66,10 +64,8 @@ export function useFileChoice({ change }: Wizard) {
     errors,
     errorFormat,
     choose: setUploadFor,
-    onDeleteFile: (kind: DocumentKind) => {
-      void dispatch(deleteDocumentFile(STORED[kind]));
-      hold(kind, null);
-    },
+    /** Only out of the form: what the marketplace keeps is replaced when the data are handed in. */
+    remove: (kind: DocumentKind) => hold(kind, null),
     /** Of the sheet that asks where the photo comes from. */
     sheet: {
       open: uploadFor !== undefined,
