@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { os } from '../../../platform/app/os';
 import { files, type PickedFile } from '../../../platform/files/files';
 import { media } from '../../../platform/files/media';
 import { hasWrongFormat, isTooLarge, keepPhoto } from '../form/photo';
@@ -13,8 +12,6 @@ export type DocumentKind = 'ktp' | 'npwp' | 'nib';
 const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
 
 const KINDS: readonly DocumentKind[] = ['ktp', 'npwp', 'nib'];
-
-const CAMERA = { quality: os === 'ios' ? 0.3 : 0.5, maxWidth: 500, maxHeight: 500 };
 
 /** The photos of the documents: where they come from, which are refused, and their removal. */
 export function useFileChoice({ change }: Wizard) {
@@ -49,11 +46,11 @@ export function useFileChoice({ change }: Wizard) {
     if (kind) void take(kind, photo, false);
   });
   useEffect(() => {
-    void media.left?.(CAMERA).then((left) => left && takeLeft(left.purpose, left.photo));
+    void media.left?.().then((left) => left && takeLeft(left.purpose, left.photo));
   }, []);
 
   async function takeDocument() {
-    const [picked] = (await files.pick({ types: ['pdf', 'images'] })) ?? [];
+    const [picked] = (await files.pick({ types: ['images'] })) ?? [];
     // Nothing chosen: the seller may look elsewhere.
     if (!picked || !uploadFor) return;
     await take(uploadFor, picked, true);
@@ -72,7 +69,7 @@ export function useFileChoice({ change }: Wizard) {
       onSwipeComplete: close,
       onCamera: () => {
         const purpose = uploadFor && purposeOf(uploadFor);
-        void takePhoto(media.camera({ ...CAMERA, purpose }), false);
+        void takePhoto(media.camera({ purpose }), false);
       },
       onGallery: () => void takePhoto(media.gallery(), true),
       onDocument: () => void takeDocument(),
