@@ -40,6 +40,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
   const status = useAppSelector(
     ({ transaction }) => transaction.selectedStatus.status_id[type] ?? 0,
   );
+  const hasFilter = useAppSelector((state) => state.transaction.filterSelected);
   const { list, isSelfShipment } = useOrders({ type, status, isOpen, keyword, lists });
   const statusNotice = useStatusNotice({ type, status }, isSelfShipment);
   const tour = useCardTour({ type, status }, isOpen);
@@ -81,11 +82,18 @@ export function OrderTransaction(props: OrderTransactionProps) {
         initialNumToRender={5}
         skeleton={<SkeletonCardTransaction />}
         empty={
-          <EmptyList
-            picture={{ uri: IMAGE_OSS.EmptyTransaction }}
-            title="Saat ini Anda belum memiliki pesanan."
-            description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
-          />
+          hasFilter || keyword ? (
+            <EmptyList
+              title="Pesanan tidak ditemukan"
+              description="Coba kata kunci atau filter yang lain."
+            />
+          ) : (
+            <EmptyList
+              picture={{ uri: IMAGE_OSS.EmptyTransaction }}
+              title="Saat ini Anda belum memiliki pesanan."
+              description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
+            />
+          )
         }
       />
       <ModalFilter visible={isFiltering} onClose={() => setFiltering(false)} />
