@@ -112,9 +112,11 @@ test('a proof of tax is uploaded, also after a refusal, and deleted', async () =
   await app.waitFor('Apakah yakin akan menghapus dokumen SSP PPh22?');
   await app.press('Yakin');
   await app.waitFor('Dokumen SSP PPh22 telah dihapus');
-  const proof = (file: string) => ({ type: 'pph22', file: sent(file) });
-  const bodies = app.changes().map(([, body]) => body);
-  expect(bodies).toEqual([proof('foto.jpg'), proof('faktur.pdf'), {}]);
+  expect(app.changes().map(([, body]) => body)).toEqual([
+    { type: 'pph22', file: sent('foto.jpg') },
+    { type: 'pph22', file: sent('faktur.pdf') },
+    {},
+  ]);
 });
 
 test('the tax invoice of a paid order goes with the seller’s income', async () => {
