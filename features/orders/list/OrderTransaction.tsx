@@ -18,6 +18,7 @@ import type { TransactionOrder } from '../../../services/types/order';
 import { getTransactionSummary, setSelectedStatus } from '../actions';
 import type { OrderFlows } from '../useOrderFlows';
 import { Filter } from './Filter';
+import { NoneFound } from './NoneFound';
 import { setAnalyticsLogByStatus } from './analytics';
 import { OrderCard } from './card/OrderCard';
 import { useCardTour } from './card/TourStep';
@@ -83,10 +84,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
         skeleton={<SkeletonCardTransaction />}
         empty={
           hasFilter || keyword ? (
-            <EmptyList
-              title="Pesanan tidak ditemukan"
-              description="Coba kata kunci atau filter yang lain."
-            />
+            <NoneFound />
           ) : (
             <EmptyList
               picture={{ uri: IMAGE_OSS.EmptyTransaction }}
