@@ -42,13 +42,8 @@ export const loadLookups = (): Thunk => (dispatch) => {
 /** The wizard knows a check without an answer by this first word. */
 export const NETWORK_FAILURE = 'Network Error';
 
-/** The register's refusals come as a text, or as a list of entries with the text in `value`. */
-export function checkFailure(_message: string, cause: unknown, end?: Failure['end']): string {
-  const message: unknown = getRefusal(cause).message;
-  const value: unknown = Array.isArray(message) ? message[0]?.value : undefined;
-  if (typeof value === 'string' && value) return value;
-  return end === 'unanswered' && !message ? NETWORK_FAILURE : getErrorMessage(cause);
-}
+export const checkFailure = (_message: string, cause: unknown, end?: Failure['end']) =>
+  end === 'unanswered' && !getRefusal(cause).message ? NETWORK_FAILURE : getErrorMessage(cause);
 
 const nibChecks = loadGuard();
 
