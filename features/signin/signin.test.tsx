@@ -112,7 +112,17 @@ test('a seller whose profile could not be loaded can try again from the gate', a
   await app.type('Email', 'budi@majujaya.example');
   await app.type('Kata sandi', 'Rahasia123');
   await app.press('Login');
-  await app.waitFor('Data akun Anda belum dapat dimuat.');
-  await app.press(/Coba Lagi/);
+  await app.waitFor('Data belum dapat dimuat');
+  expect(app.sees('Persiapkan Data')).toBe(false);
+  await app.press('Coba Lagi');
   await app.waitForRoute('HomeStack');
+});
+
+test('a new seller who has signed in with the wrong account can sign out', async () => {
+  const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await app.press(/Keluar/);
+  await app.press('Ya');
+  // The first screen of a phone on which the app was never opened signed out.
+  await app.waitForRoute('register');
+  expect(app.store.getState().core.auth).toBeNull();
 });
