@@ -78,6 +78,25 @@ test('the history can be asked for again', async () => {
   expect(app.sees('Stok habis')).toBe(true);
 });
 
+test('a page that lacks only the history says so, and completes itself', async () => {
+  const app = await open('received');
+  const path = '/seller/transaction/orders/logs/:invoice';
+  app.market.control.route({ method: 'GET', path, refuse: 'Server penuh' });
+  await app.waitFor('Riwayat dan dokumen pesanan belum dapat dimuat.');
+  expect(app.sees('Surat Jalan')).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Surat Jalan');
+  await app.waitUntilGone('Riwayat dan dokumen pesanan belum dapat dimuat.');
+});
+
+test('the reason of a refusal shows as soon as the marketplace has written it down', async () => {
+  const app = await open('newTempo');
+  await app.press('Tolak Pesanan');
+  await app.press('Konfirmasi');
+  await app.waitFor('Alasan ditolak: “Stok Habis”');
+});
+
 test('tax documents are uploaded, shown and deleted by the rules of their order', async () => {
   const app = await open('awaitingPayment');
   await app.waitFor('Faktur Pajak PPN');
