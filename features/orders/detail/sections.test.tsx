@@ -118,7 +118,7 @@ test('on the last day the seller gets more time, once', async () => {
   app.market.control.route({ method: 'POST', path, refuse: 'Sistem sibuk', times: 1 });
   await app.press('Mohon Perpanjangan Waktu');
   await app.press('Ya, Lanjutkan');
-  await app.waitFor('Perpanjangan waktu proses gagal. Silakan coba lagi.');
+  await app.waitFor('Sistem sibuk');
   await app.press('Mohon Perpanjangan Waktu');
   await app.press('Ya, Lanjutkan');
   await app.waitFor('Perpanjangan waktu proses berhasil');
