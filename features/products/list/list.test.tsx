@@ -79,7 +79,7 @@ test('categories that can’t be loaded aren’t missing, nor those found that w
 });
 
 test('word, type and categories are one search, which stays until the seller lifts it', async () => {
-  const { press, search, type, lastAsked, waitFor, waitForRoute, sees } = await open();
+  const { press, search, type, lastAsked, waitFor, waitForRoute, waitUntilGone } = await open();
   expect(lastAsked()).toEqual({ page: '1' });
   await search('TV');
   expect(lastAsked()).toEqual({ page: '1', keyword: 'TV' });
@@ -128,7 +128,7 @@ test('word, type and categories are one search, which stays until the seller lif
   await press('Tampilkan Hasil');
   await waitFor(FIRST);
   expect(lastAsked()).toEqual({ page: '1' });
-  expect(sees('Jasa')).toBe(false);
+  await waitUntilGone('Jasa');
 });
 
 test('a further page is one request and renders no product again', async () => {
