@@ -30,6 +30,7 @@ const STEPS: [PlanName, text: string | RegExp, button: string][] = [
   ['changeAsked', /Pesanan ini bebas PPN ” oleh Hendra Gunawan/, 'Terima'],
   ['taxInvoiceAsked', 'Alasan : "NPWP pembeli pada faktur pajak salah"', ''],
   ['payoutRunning', 'Penarikan Dana Pendapatan Sedang Diproses', ''],
+  ['paidUntaxed', 'Unggah faktur pajak untuk proses disbursement', 'Unggah Faktur Pajak'],
   ['rejected', 'Alasan ditolak: “Stok habis”', ''],
 ];
 const BUTTONS = new Set(STEPS.map(([, , button]) => button));
@@ -55,6 +56,17 @@ test.each([
   await app.waitFor('Selesai');
   await settle(1000);
   expect(app.sees('Penarikan Dana Pendapatan Berhasil')).toBe(isPaidOut);
+});
+
+test.each([
+  ['a seller without VAT', { isPkp: false, buyer: 'bumn' }],
+  ['the government', { isPkp: true, buyer: 'klpd' }],
+])('no tax invoice is asked of %s', async (_, { isPkp, buyer }) => {
+  const app = await open('paidUntaxed');
+  Object.assign(app.market.account().user.seller ?? {}, { pkp_status: isPkp });
+  Object.assign(app.market.order('paidUntaxed').users?.buyer ?? {}, { type: buyer });
+  await app.waitFor('Dokumen bukti disbursement akan tersedia saat status pesanan Selesai.');
+  expect(buttonsCalled(/^(Unggah Faktur Pajak|Kirim Tagihan)$/)).toEqual([]);
 });
 
 test('an order of which the marketplace knows little is shown all the same', async () => {
