@@ -4,6 +4,7 @@ import { LoadingCover } from '../../../components/base/LoadingCover';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { LoadFailure } from '../../../components/list/LoadFailure';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { BadgeFinance } from '../../../components/loans/BadgeFinance';
 import { HeaderLoanAvailable } from '../../../components/loans/HeaderLoanAvailable';
 import { selectUser } from '../../../core/session/selectors';
@@ -13,7 +14,6 @@ import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { dismissMode } from '../../../platform/input/keyboard';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
-import { NoHits } from '../parts/NoHits';
 import { RefreshButton } from '../parts/RefreshButton';
 import { IncompleteDocument, InreviewDocument, RequestPoFinancing } from './notices';
 import { useGate } from './useGate';
@@ -87,7 +87,7 @@ function Orders(props: OrdersProps) {
           showsVerticalScrollIndicator={false}
           keyboardDismissMode={dismissMode}
           contentContainerStyle={styles.rows}
-          empty={isFiltered ? <NoHits /> : <NoOrders title={title} />}
+          empty={isFiltered ? <NoneFound /> : <NoOrders title={title} />}
           renderItem={({ item, index }) => renderList(item, index, key)}
         />
       )}

@@ -175,7 +175,7 @@ test('orders and filters stay when a reload or the counter fails, and without a 
   const nothing = { finances: [], paginator: null };
   app.market.control.route({ method: 'GET', path: INVOICES, data: nothing, times: 1 });
   await app.press('Pinjaman Syariah');
-  await app.waitFor('Data yang Anda cari tidak ditemukan');
+  await app.waitFor('Data tidak ditemukan');
   await app.press('Pinjaman Syariah');
   await app.waitFor('VSO-0016');
 });

@@ -3,6 +3,7 @@ import { TextLink } from '../../../components/base/TextLink';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { LoadFailure } from '../../../components/list/LoadFailure';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { BadgeLoanPage } from '../../../components/loans/BadgeLoanPage';
 import { CardMyLoan } from '../../../components/loans/CardMyLoan';
 import { CardSummaryLoan } from '../../../components/loans/CardSummaryLoan';
@@ -12,7 +13,6 @@ import { useNav } from '../../../core/navigation/navigation';
 import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
-import { NoHits } from '../parts/NoHits';
 import { PoNotice } from '../parts/PoNotice';
 import { RefreshButton } from '../parts/RefreshButton';
 import type { LoanTabData } from './loanTabData';
@@ -53,7 +53,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={<Head {...props} />}
-        empty={isFiltered ? <NoHits /> : <NoLoans />}
+        empty={isFiltered ? <NoneFound what="Pinjaman" /> : <NoLoans />}
         renderItem={({ item }) => (
           <CardMyLoan
             data={item}

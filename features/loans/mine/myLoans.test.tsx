@@ -174,7 +174,7 @@ test('a filter without a hit says so and can be lifted, also where the build lac
   app.market.account().loans = [];
   await app.press('Pilih Status, Status');
   await app.press('Diterima');
-  await app.waitFor('Data yang Anda cari tidak ditemukan');
+  await app.waitFor('Pinjaman tidak ditemukan');
   await app.press('Reset');
   await app.waitFor('Layanan Sedang Dalam Pengembangan');
 });
