@@ -21,6 +21,15 @@ test.each([
   [null, 'Oops!! Something Went Wrong'],
   [{}, 'Oops!! Something Went Wrong'],
   [refused({ meta: { message: { nama: 'wajib' } } }), 'Request failed'],
+  [
+    { meta: { message: [{ field: 'phone', value: 'Nomor HP sudah terdaftar' }] } },
+    'Nomor HP sudah terdaftar',
+  ],
+  [
+    refused({ meta: { message: [{ value: 'NIK salah' }, { value: 'HP salah' }] } }),
+    'NIK salah, HP salah',
+  ],
+  [refused({ meta: { message: [] } }), 'Request failed'],
 ])('%j reads "%s"', (failure, wanted) => {
   expect(setErrorMessage(failure)).toBe(wanted);
 });
@@ -29,6 +38,7 @@ test.each([
   [refused({ meta: { message: '' } }), 'Something went wrong'],
   [refused({ meta: {}, message: 'Salah' }), 'Salah'],
   [refused(undefined), 'Something went wrong'],
+  [refused({ meta: { message: [{ field: 'email', value: 'Email salah' }] } }), 'Email salah'],
   [new Error('Network Error'), 'Network Error'],
   ['', 'Something went wrong'],
 ])('at sign-in %j reads "%s"', (failure, wanted) => {

@@ -24,7 +24,15 @@ function at(record: unknown, ...path: string[]): unknown {
   return value;
 }
 
-const isText = (value: unknown) => typeof value === 'string';
+/** A text as it is; of a list of entries `{ field, value }` their texts, one after the other. */
+function wordsOf(value: unknown): string | undefined {
+  if (typeof value === 'string') return value;
+  if (!Array.isArray(value)) return undefined;
+  const words = value.map((entry: unknown) => wordsOf(at(entry, 'value') ?? entry));
+  return words.filter(Boolean).join(', ') || undefined;
+}
+
+const isText = (words: string | undefined) => words !== undefined;
 
 /**
  * What the seller reads of a failure, whatever was caught: an error of the HTTP client, a response,
@@ -41,7 +49,7 @@ export function setErrorMessage(failure: unknown): string {
     at(failure, 'message'),
     failure,
   ];
-  return texts.find(isText) ?? 'Oops!! Something Went Wrong';
+  return texts.map(wordsOf).find(isText) ?? 'Oops!! Something Went Wrong';
 }
 
 /** The sign-in area's form of `setErrorMessage`: it looks in fewer places and skips empty texts. */
@@ -50,7 +58,7 @@ export function getErrorMessage(failure: unknown): string {
   const texts = response
     ? [at(response, 'data', 'meta', 'message'), at(response, 'data', 'message')]
     : [at(failure, 'meta', 'message'), at(failure, 'message'), failure];
-  return texts.filter(isText).find(Boolean) ?? 'Something went wrong';
+  return texts.map(wordsOf).find(Boolean) ?? 'Something went wrong';
 }
 
 /** Whether it is an error of the HTTP client, which itself may not have come yet. */
@@ -81,11 +89,10 @@ export const isCutOff = (failure: unknown) =>
   !hasTimedOut(failure);
 
 /** What the marketplace itself said of its refusal; nothing where it said nothing. */
-export const getRefusal = (failure: unknown) =>
-  (at(failure, 'response', 'data', 'meta') ?? at(failure, 'meta') ?? {}) as {
-    code?: number;
-    message?: string;
-  };
+export function getRefusal(failure: unknown) {
+  const meta = at(failure, 'response', 'data', 'meta') ?? at(failure, 'meta');
+  return { code: at(meta, 'code') as number | undefined, message: wordsOf(at(meta, 'message')) };
+}
 
 /** The marketplace's own code for a refusal, whether it came as a reply or as a failed request. */
 export const getRefusalCode = (failure: unknown) =>

@@ -36,8 +36,6 @@ export function moveTo(
 export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code']) {
   order.fund = fund;
   order.disbursement_status = code === undefined || code === 'PROCESSED' ? undefined : { code };
-  // The app believes any outcome that the history holds, so only the newest stays.
-  for (const log of order.logs) delete log.disbursement_status;
   if (code === undefined) return;
   const entry = { status_id: fund, status: fundStatusOf(fund), user: 'Sistem' };
   write(order, { ...entry, createdAt: nowText(), disbursement_status: { code } });
@@ -45,10 +43,11 @@ export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code'])
 
 /**
  * A paid order's income comes into the balance. Who is registered for VAT owes the marketplace the
- * tax invoice first.
+ * tax invoice first, but not of what the government buys.
  */
 export function earn(order: Order, account: Account) {
-  const owesInvoice = account.user.seller?.pkp_status && !order.files.ppn;
+  const isTaxed = account.user.seller?.pkp_status && order.users?.buyer?.type !== 'klpd';
+  const owesInvoice = isTaxed && !order.files.ppn;
   if (order.fund || (order.status_id === 21 && owesInvoice)) return;
   order.earnedAt = nowText();
   moveFund(order, 61);

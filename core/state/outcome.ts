@@ -1,5 +1,6 @@
 import {
   getErrStatusCode,
+  getRefusal,
   isRequestError,
   isServerSilent,
   setErrorMessage,
@@ -50,6 +51,16 @@ export const isAnswered = ({ end }: Outcome) => end === undefined || end === 're
 
 /** Whether it was tried and not done: dialogs that say so are wrong for what is held back or unsure. */
 export const hasFailed = ({ end, isUnsure }: Failure) => end !== 'heldBack' && !isUnsure;
+
+/**
+ * What the seller reads of a failure: the marketplace's own reason, or the app's for what it held back
+ * or isn't sure of. `text`, written for this change, stands in where there is none.
+ */
+export function reasonOr(failure: Failure, text: string): string {
+  const { cause, end, message } = failure;
+  if (!hasFailed(failure) || cause instanceof UserError) return message || text;
+  return (end === 'refused' && getRefusal(cause).message) || text;
+}
 
 /** The failure that a reply is. One without an envelope, as a gateway's page, is no answer. */
 export function refusal(reply: ApiResponse): Failure {

@@ -6,7 +6,6 @@ import { ask, failureText, send, type Outcome } from '../../core/state/send';
 import { getErrorMessage, getRefusal } from '../../foundation/errors';
 import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
-import type { LegalityDocumentType } from '../../services/types/document';
 import { USER } from '../../services/user';
 import {
   CHECK_NIB_STATE,
@@ -42,13 +41,8 @@ export const loadLookups = (): Thunk => (dispatch) => {
 /** The wizard knows a check without an answer by this first word. */
 export const NETWORK_FAILURE = 'Network Error';
 
-/** The register's refusals come as a text, or as a list of entries with the text in `value`. */
-export function checkFailure(_message: string, cause: unknown, end?: Failure['end']): string {
-  const message: unknown = getRefusal(cause).message;
-  const value: unknown = Array.isArray(message) ? message[0]?.value : undefined;
-  if (typeof value === 'string' && value) return value;
-  return end === 'unanswered' && !message ? NETWORK_FAILURE : getErrorMessage(cause);
-}
+export const checkFailure = (_message: string, cause: unknown, end?: Failure['end']) =>
+  end === 'unanswered' && !getRefusal(cause).message ? NETWORK_FAILURE : getErrorMessage(cause);
 
 const nibChecks = loadGuard();
 
@@ -104,12 +98,6 @@ export function getDocument(): Thunk<Promise<void>> {
     else if (outcome.end !== 'outdated') dispatch(DOCUMENT.failure(outcome.message));
   };
 }
-
-/** Deletes a document at the server. Whether that worked changes nothing for the caller. */
-export const deleteDocumentFile =
-  (type: LegalityDocumentType): Thunk<Promise<Outcome>> =>
-  () =>
-    ask(() => USER.deleteDocument(type));
 
 export { handOver } from './form/handOver';
 

@@ -31,11 +31,8 @@ test('a term is switched on and off; those that everybody offers stay', async ()
 });
 
 test.each([
-  [
-    'a refusal',
-    { refuse: 'Sedang ditutup' },
-    /^Gagal diaktifkan, silahkan coba beberapa saat lagi/,
-  ],
+  ['a refusal', { refuse: 'Sedang ditutup' }, 'Sedang ditutup'],
+  ['one without a reason', { refuse: '' }, /^Gagal diaktifkan, silahkan coba beberapa saat lagi/],
   ['a lost request', { drop: true }, /mungkin sudah tersimpan/],
 ] as const)('%s is told, and the switch shows what holds', async (_, rule, text) => {
   const app = await openTerms();

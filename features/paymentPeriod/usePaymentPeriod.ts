@@ -4,6 +4,7 @@ import { useStaleNotice } from '../../components/notices/useStaleNotice';
 import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { lookFor } from '../../core/state/makeSure';
+import { reasonOr } from '../../core/state/outcome';
 import { lacksPlainSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
@@ -37,8 +38,8 @@ export function usePaymentPeriod() {
         }),
     });
     if (outcome.end !== 'outdated' && !outcome.isAway) {
-      const message = outcome.isUnsure ? outcome.message : resultText(outcome.ok, is_active);
-      showToastAlert({ success: outcome.ok, message });
+      const text = resultText(outcome.ok, is_active);
+      showToastAlert({ success: outcome.ok, message: outcome.ok ? text : reasonOr(outcome, text) });
     }
     if (outcome.end !== 'outdated') await getData();
     // A second press has ended at once, while the first still runs.

@@ -1,18 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
+import { addLoan } from '../../../sandbox/lending';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { pressBackKey } from '../../../testing/gestures';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { getDocumentList } from '../../documents/actions';
-import { setSelectedLoanAvailable } from '../actions';
 import { getFinanceAvailable, getPoFinanceAvailable } from '../store/loanAvailable/actions';
 
 const F = '/seller/finance';
 const PO = 'INV-0009';
 const INVOICE = 'INV-0016';
-const ALERT = 'Apply PO Financing';
+const REASONS = [{ field: 'tenor', value: 'Tenor terlalu lama' }];
 
 const buttons = (name: string) => screen.getAllByRole('button', { name });
 const find = (orders: AvailableLoan[], invoice: string) =>
@@ -22,7 +22,8 @@ const find = (orders: AvailableLoan[], invoice: string) =>
 async function open(
   invoice: string,
   prepare?: (market: Marketplace) => void,
-  go = (pageType: FinancingKind) => nav.navigate('loanApply', { pageType }),
+  go = (order: AvailableLoan | undefined, pageType: FinancingKind) =>
+    nav.navigate('loanApply', { pageType, order }),
 ) {
   const app = await openApp('help', { signedIn: true });
   prepare?.(app.market);
@@ -35,8 +36,7 @@ async function open(
       const purchase = find(listPo.data, invoice_number);
       const pageType = purchase ? 'po_financing' : 'invoice_financing';
       const order = purchase ?? find(listInvoice.data, invoice_number);
-      dispatch(setSelectedLoanAvailable(order ?? {}));
-      go(pageType);
+      go(order, pageType);
     });
     await settle(600);
   };
@@ -86,6 +86,8 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   expect(buttons('Konfirmasi').at(-1)).toBeDisabled();
   await app.type('Tenor', '31');
   await app.press('Konfirmasi');
+  await app.press('Kembali');
+  await app.press('Konfirmasi');
   await pressBackKey();
   await settle(500);
   await app.press('Ajukan Pinjaman');
@@ -110,9 +112,10 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
 });
 
 test.each([
-  ['the server’s word', { refuse: 'Pesanan ini sudah diajukan', code: 422 }, ALERT],
-  ['no more than that', { refuse: 'Tutup' }, 'Something went wrong.'],
-])('a refused application shows %s, never a success', async (_name, refusal, seen) => {
+  ['Pesanan ini sudah diajukan', { refuse: 'Pesanan ini sudah diajukan', code: 422 }],
+  ['Tenor terlalu lama', { refuse: ' ', code: 422, meta: { message: REASONS } }],
+  ['Tutup', { refuse: 'Tutup' }],
+])('a refused application says "%s", never a success', async (reason, refusal) => {
   const app = await open(PO);
   app.market.control.route({
     method: 'POST',
@@ -123,9 +126,9 @@ test.each([
   await app.type('Tenor', '45');
   await app.press('Konfirmasi');
   await app.press('Ya, Ajukan');
-  await app.waitFor(seen);
+  await app.waitFor(reason);
   expect(app.sees('Berhasil!')).toBe(false);
-  if (seen !== ALERT) return;
+  if (!app.sees('Apply PO Financing')) return;
   await app.press('Ok');
   await settle(500);
   await app.press('Ajukan Pinjaman');
@@ -191,8 +194,17 @@ test('an invoice: the lender’s page, or what keeps the seller from it', async 
   expect(app.route()?.name).toBe('loanApply');
 });
 
+test('a tax number that the admins are looking at isn’t asked for again', async () => {
+  const app = await open(INVOICE, (market) => {
+    const npwp = market.account().documents.find(({ type }) => type === 'npwp_file');
+    if (npwp) npwp.data = { ...npwp.data, approval_status: 1 };
+  });
+  await app.waitFor('Validasi dokumen Anda \nsedang diproses');
+  expect(app.sees('di sini')).toBe(false);
+});
+
 test.each([
-  [1 as const, 'edit'],
+  [3 as const, 'edit'],
   [undefined, undefined],
 ])('a tax number in the state %s leads to its form only', async (approval_status, action) => {
   const app = await open(INVOICE, (market) => {
@@ -206,8 +218,9 @@ test.each([
 });
 
 test('while the documents can’t be read, no form for a tax number opens', async () => {
-  const app = await open(INVOICE, undefined, () =>
-    nav.navigate('loan-compare-detail', { selectedSlugs: ['dana-cakrawala'] }),
+  const selectedSlugs = ['dana-cakrawala'];
+  const app = await open(INVOICE, undefined, (order) =>
+    nav.navigate('loan-compare-detail', { order, selectedSlugs }),
   );
   // As the list of refused documents leaves them.
   await act(() => app.store.dispatch(getDocumentList({ approval_status: 3 })));
@@ -215,7 +228,7 @@ test('while the documents can’t be read, no form for a tax number opens', asyn
   await app.press('Ajukan Pinjaman');
   await app.waitFor(/^Yah.. Koneksi Anda terputus/);
   expect(app.route()?.name).toBe('loan-compare-detail');
-  await act(async () => nav.navigate('loanApply'));
+  await act(async () => nav.navigate('loanApply', { detail: app.market.order(INVOICE) }));
   await app.press('Coba Lagi');
   expect(app.sees(/^Pastikan Anda sudah mengupload/)).toBe(false);
   app.market.control.clearRoutes();
@@ -248,8 +261,36 @@ test('an order’s own page leads to its lenders, not to those of the order chos
   await app.waitForRoute('loan-webview');
   expect(app.asked(`${F}/direct/${INVOICE}`)).toHaveLength(1);
 
-  await act(async () => app.store.dispatch(setSelectedLoanAvailable({ invoice_number: PO })));
   await act(async () => nav.goBack());
   await settle(1000);
   expect(screen.getByText(INVOICE)).toBeOnTheScreen();
+});
+
+test('a message about another order leaves each page its own, down to the lender', async () => {
+  const app = await open(INVOICE);
+  await act(async () => nav.follow('loan-available'));
+  await app.waitFor('VSO-0019');
+  const another = app.store
+    .getState()
+    .loanAvailable.listInvoice.data.find(({ invoice_number }) => invoice_number === 'INV-0019');
+  await act(async () => nav.navigate('loanApply', { order: another }));
+  await app.waitFor('INV-0019');
+  await act(async () => nav.goBack());
+  await act(async () => nav.goBack());
+  await settle(1000);
+  expect([app.sees(INVOICE), app.sees('INV-0019')]).toEqual([true, false]);
+  await app.press('Ajukan Pinjaman');
+  await app.waitForRoute('loan-webview');
+  expect(app.route()?.params).toEqual({ uri: expect.stringContaining(INVOICE) });
+});
+
+test('back from a lender who was asked for a loan, no other can be asked for the same invoice', async () => {
+  const app = await open(INVOICE);
+  await app.press('Ajukan Pinjaman');
+  await app.waitForRoute('loan-webview');
+  const asked = { kind: 'invoice', slug: 'modal-nusantara', tenor: 30 } as const;
+  addLoan(app.market.account(), { invoice_number: INVOICE, ...asked });
+  await act(async () => nav.goBack());
+  await app.waitFor('MODAL NUSANTARA');
+  for (const lender of buttons('Ajukan Pinjaman')) expect(lender).toBeDisabled();
 });

@@ -10,29 +10,28 @@ import { MODAL_DEFAULT, MODAL_ERROR } from '../../../foundation/constants/modals
 import { lineBelow, makeStyles } from '../../../foundation/theme';
 import { Proofs } from './Proofs';
 import { LinkText, RowDetail } from './RowDetail';
-import type { readLoan, Row } from './readLoan';
+import type { readLoan } from './readLoan';
 import { useLoanDetail } from './useLoanDetail';
 
 /** One of the seller's loans, and what would have to be paid back today. */
 export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
   const styles = useStyles();
-  const { loan, isLoading, failure, ...page } = useLoanDetail(route.params);
-  const shown = isLoading ? undefined : loan;
+  const { loan, failure, ...page } = useLoanDetail(route.params);
   const problem =
     failure === undefined ? MODAL_DEFAULT : MODAL_ERROR(failure, 'Gagal Mengambil Data Pinjaman');
   return (
     <Page header={<Header number={loan?.number} />} contentStyle={styles.page}>
-      {shown ? (
+      {loan ? (
         <>
           <View style={styles.section}>
-            {shown.numbers.map(([label, value]) => (
+            {loan.numbers.map(([label, value]) => (
               <RowDetail key={label} label={label} value={value} />
             ))}
             <RowDetail label="Nomor Invoice">
-              <LinkText onPress={page.openOrder}>{shown.invoice || '-'}</LinkText>
+              <LinkText onPress={page.openOrder}>{loan.invoice || '-'}</LinkText>
             </RowDetail>
           </View>
-          <Money loan={shown} onRefresh={page.refresh} />
+          <Money loan={loan} onRefresh={page.refresh} />
         </>
       ) : (
         <View style={styles.section}>
@@ -40,21 +39,21 @@ export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
         </View>
       )}
       <Section title="Informasi Bank">
-        {shown?.bank.map(([label, value]) => (
+        {loan?.bank.map(([label, value]) => (
           <RowDetail key={label} label={label} value={value} />
         ))}
       </Section>
       <Section title="Informasi Lain">
-        {shown?.parties.map(([label, value]) => (
+        {loan?.parties.map(([label, value]) => (
           <RowDetail key={label} label={label}>
             <LinkText>{value}</LinkText>
           </RowDetail>
         ))}
       </Section>
       <Section title="Bukti Pembayaran" placeholder={<Bone style={styles.block} />}>
-        {shown && <Proofs proofs={shown.proofs} />}
+        {loan && <Proofs proofs={loan.proofs} />}
       </Section>
-      <Section title="Riwayat Pinjaman">{shown && <History stages={shown.history} />}</Section>
+      <Section title="Riwayat Pinjaman">{loan && <History stages={loan.history} />}</Section>
       <ModalMain
         {...problem}
         buttonTitle="Kembali"
@@ -89,7 +88,8 @@ function Section({ title, placeholder, children }: SectionProps) {
 const Bones = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, index) => <Bone key={index} />);
 
-type MoneyProps = { loan: ReturnType<typeof readLoan>; onRefresh: () => void };
+type Loan = ReturnType<typeof readLoan>;
+type MoneyProps = { loan: Loan; onRefresh: () => void };
 
 function Money({ loan, onRefresh }: MoneyProps) {
   const styles = useStyles();
@@ -113,7 +113,7 @@ function Money({ loan, onRefresh }: MoneyProps) {
 }
 
 /** When the loan reached which stage. */
-function History({ stages }: { stages: readonly Row[] }) {
+function History({ stages }: { stages: Loan['history'] }) {
   const styles = useStyles();
   return (
     <View style={styles.table}>
@@ -121,10 +121,13 @@ function History({ stages }: { stages: readonly Row[] }) {
         <Text style={styles.cell}>Waktu</Text>
         <Text style={styles.cell}>Status</Text>
       </View>
-      {stages.map(([time, stage], index) => (
+      {stages.map(({ time, stage, notes }, index) => (
         <View key={index} style={styles.row}>
           <Text style={styles.cell}>{time}</Text>
-          <Text style={styles.cell}>{stage}</Text>
+          <View style={styles.stage}>
+            <Text style={styles.stageName}>{stage}</Text>
+            {Boolean(notes) && <Text style={styles.notes}>{notes}</Text>}
+          </View>
         </View>
       ))}
     </View>
@@ -145,4 +148,7 @@ const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row' },
   header: { ...lineBelow(c), paddingBottom: 8 },
   cell: { ...text.bold14, flex: 1, textAlign: 'center', color: c.textInactive },
+  stage: { flex: 1, gap: 4 },
+  stageName: { ...text.bold14, textAlign: 'center', color: c.textInactive },
+  notes: { ...text.regular12, lineHeight: 18, textAlign: 'center', fontStyle: 'italic' },
 }));

@@ -13,6 +13,7 @@ import { validateMediaSize } from '../../../foundation/validators';
 import { wait } from '../../../foundation/wait';
 import type { PickedFile } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
+import { factsOf } from '../facts';
 import type { DocumentKind, OrderHost } from '../flows.types';
 import { showMessage } from '../showMessage';
 import type { TaskStore } from './useBilling';
@@ -35,10 +36,12 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   const isList = host.name === 'list';
 
   /** The picker's own dialogs say why it failed. */
-  async function sendBill(order: TransactionOrder, file: PickedFile, date?: string) {
-    const dated = date ? [['tax_invoice_date', date] as const] : [];
+  async function sendBill(order: TransactionOrder, file: PickedFile) {
     const part = filePart(file);
-    const form = [['file', part], ['type', 'ppn'], ...dated] as const;
+    const form = [
+      ['file', part],
+      ['type', 'ppn'],
+    ] as const;
     const outcome = await bill.change({
       order,
       ...billOf(form),
@@ -51,18 +54,12 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     if (!outcome.isAway) showMessage('Berhasil mengubah status pesanan.');
   }
 
-  async function upload(file: PickedFile, date?: string) {
+  async function upload(file: PickedFile) {
     const { order, kind } = task.get();
     if (kind === 'delivery_document') return sendDeliveryNote({ order, file });
-    if (kind === 'ppn' || kind === 'ppn_prepaid') {
-      return sendTaxInvoice({ order, file, kind, date });
-    }
     if (kind) return sendTaxFile({ order, file, kind });
-    if (isList && isPkp) {
-      const isPrepaid = order.payment_type === 'prepaid';
-      return sendTaxInvoice({ order, file, kind: isPrepaid ? 'ppn_prepaid' : 'ppn' });
-    }
-    if (isList || order.status?.id === STEP.TAX_INVOICE_ASKED) return sendBill(order, file, date);
+    if (isList && isPkp) return sendTaxInvoice({ order, file, kind: factsOf(order).taxType });
+    if (isList || order.status?.id === STEP.TAX_INVOICE_ASKED) return sendBill(order, file);
     analyticsLog('detail_transaksi_unggah_surat_jalan');
     if (order.files?.delivery_document) return setNewNote({ order, file });
     return sendDeliveryNote({ order, file });
@@ -71,11 +68,13 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   return {
     /** For the picker's spinner and dialogs. */
     request: { ...bill.state, isLoading: bill.state.isLoading || document.state.isLoading },
-    take(picked: readonly PickedFile[] | null, date?: string) {
+    take(picked: readonly PickedFile[] | null) {
       const file = picked?.[0];
-      if (!file || (isList && validateMediaSize('', picked, LARGEST).error)) return;
+      if (!file) return;
+      const { error, message } = validateMediaSize('Dokumen', picked, LARGEST);
+      if (isList && error) return showMessage(message);
       task.set({ isOpen: false });
-      void upload(file, date);
+      void upload(file);
     },
     isReplacing: newNote !== undefined,
     dropNote,

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { SkeletonCardTransaction } from '../../../components/list/SkeletonCardTransaction';
 import { ModalShipmentInformation } from '../../../components/orders/ModalShipmentInformation';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
@@ -40,6 +41,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
   const status = useAppSelector(
     ({ transaction }) => transaction.selectedStatus.status_id[type] ?? 0,
   );
+  const hasFilter = useAppSelector((state) => state.transaction.filterSelected);
   const { list, isSelfShipment } = useOrders({ type, status, isOpen, keyword, lists });
   const statusNotice = useStatusNotice({ type, status }, isSelfShipment);
   const tour = useCardTour({ type, status }, isOpen);
@@ -81,11 +83,15 @@ export function OrderTransaction(props: OrderTransactionProps) {
         initialNumToRender={5}
         skeleton={<SkeletonCardTransaction />}
         empty={
-          <EmptyList
-            picture={{ uri: IMAGE_OSS.EmptyTransaction }}
-            title="Saat ini Anda belum memiliki pesanan."
-            description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
-          />
+          hasFilter || keyword ? (
+            <NoneFound what="Pesanan" />
+          ) : (
+            <EmptyList
+              picture={{ uri: IMAGE_OSS.EmptyTransaction }}
+              title="Saat ini Anda belum memiliki pesanan."
+              description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
+            />
+          )
         }
       />
       <ModalFilter visible={isFiltering} onClose={() => setFiltering(false)} />

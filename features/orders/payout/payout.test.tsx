@@ -63,6 +63,22 @@ test('income that went astray leads to another account, by the password alone', 
   expect(Object.keys(check?.body ?? {})).toEqual(['password']);
 });
 
+test.each([
+  [['PROCESSED', 'WRONG_BANK_ACCOUNT', 'PROCESSED'], 'Penarikan Dana Pendapatan Sedang Diproses'],
+  [['WRONG_BANK_ACCOUNT', 'PROCESSED', 'GENERAL_ERROR', 'PROCESSED'], 'Ubah Rekening Disini.'],
+  [['GENERAL_ERROR', 'PROCESSED', 'WRONG_BANK_ACCOUNT', 'PROCESSED'], 'Hubungi CS Disini.'],
+])('of the payouts %j the newest counts', async (codes, text) => {
+  const app = await openDetail('payoutRunning');
+  // Also those that the seller's own history leaves out.
+  app.market.order('payoutRunning').logs = codes.map((code) => ({
+    status_id: 21,
+    disbursement_status: { code },
+  }));
+  await app.press(text);
+  expect(app.sees('Penarikan Dana Pendapatan Sedang Diproses')).toBe(codes[0] === 'PROCESSED');
+  expect(app.sees('Hubungi CS Melalui')).toBe(codes[0] === 'GENERAL_ERROR');
+});
+
 test('a refused change says why, and the next one starts over', async () => {
   const app = await openDetail('payoutFailed');
   const save = { method: 'PUT', path: '/disbursement/bank-account' };
@@ -104,6 +120,17 @@ test('a seller without an account adds one from the tab, and reads that it waits
   expect(app.sees(/^Yah, /)).toBe(false);
   await app.press('Lihat Detail');
   await app.waitForRoute('bank');
+});
+
+test('an account that was wrong isn’t called so any more once it is changed', async () => {
+  const app = await openTab({ account_number: '1', is_valid: false });
+  await app.press('Ubah Rekening');
+  await enterAccount(app);
+  await app.waitFor('Rekening Anda Berhasil Diubah!');
+  await act(async () => orderChanges.notify());
+  await settle(1000);
+  expect(app.market.account().bank?.is_valid).toBe(false);
+  expect(app.sees(/^Yah, /)).toBe(false);
 });
 
 test('neither a return to the orders nor a lost load brings the notice back', async () => {

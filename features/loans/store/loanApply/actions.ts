@@ -1,5 +1,6 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
+import { reasonOr } from '../../../../core/state/outcome';
 import { lacksSuccess } from '../../../../core/state/refusals';
 import { send, type Outcome } from '../../../../core/state/send';
 import { getRefusal } from '../../../../foundation/errors';
@@ -29,14 +30,16 @@ export const getListFinanceLoanApply = () =>
 
 export const getListFinanceLoanApplyReset = APPLY.LIST_FINANCE_LOAN_APPLY.reset;
 
-/** What each of these lenders would give for an invoice. Figures asked for earlier are gone at once. */
+/** What each of these lenders would give for an invoice. Another one's figures are gone at once. */
 export function getSimulationLoanApply(query: {
   invoice_number?: string;
   financier?: string[];
 }): Thunk<Promise<Outcome>> {
-  return (dispatch) => {
+  return (dispatch, getState) => {
     const isLatest = simulations.begin();
-    dispatch(APPLY.SIMULATION_LOAN_APPLY.reset(query.invoice_number));
+    if (getState().loanApply.simulationOrder !== query.invoice_number) {
+      dispatch(APPLY.SIMULATION_LOAN_APPLY.reset(query.invoice_number));
+    }
     return dispatch(
       send(APPLY.SIMULATION_LOAN_APPLY, () => inEnvelope(FINANCES.getSimulationLoanApply(query)), {
         isLatest,
@@ -95,8 +98,8 @@ export function poFinanceApplyLoan(
       onResult?.({ status: true, message: '' });
       return outcome;
     }
-    const { code, message } = getRefusal(outcome.cause);
-    const said = (code === 422 ? message : undefined) || SOMETHING_WRONG;
+    const { code } = getRefusal(outcome.cause);
+    const said = reasonOr(outcome, SOMETHING_WRONG);
     onResult?.({ code, status: false, message: said });
     // The application may have arrived all the same, or another one before it.
     if (isInView) void dispatch(getPoFinanceDetail(body.inv_number));

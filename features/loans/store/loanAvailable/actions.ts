@@ -20,19 +20,14 @@ const counters = loadGuard();
 
 type ListActions = typeof LOAN.FINANCE_LOAN_AVAILABLE | typeof LOAN.PO_FINANCE_LOAN_AVAILABLE;
 
-/** A list of orders, whose further pages start with an action of their own. */
-function orderList({ start, more, ...ends }: ListActions, list: 'listInvoice' | 'listPo') {
+function orderList(actions: ListActions, list: 'listInvoice' | 'listPo') {
   const guard = loadGuard();
   const held = ({ loanAvailable }: AppState) => loanAvailable[list].data;
   return (
     call: (query: PaginationParams) => Answer<AvailableLoans>,
     query: PaginationParams,
     type?: PaginateType,
-  ): Thunk<Promise<Outcome>> =>
-    sendPage(
-      { start: type ? start : more, ...ends },
-      { call, query, field: 'finances', held, guard, type },
-    );
+  ) => sendPage(actions, { call, query, field: 'finances', held, guard, type });
 }
 
 const loadInvoiceOrders = orderList(LOAN.FINANCE_LOAN_AVAILABLE, 'listInvoice');
@@ -78,11 +73,6 @@ export const getStatusPoFinance = () =>
     isLatest: poDocuments.begin(),
   });
 
-export const getStatusPoFinanceReset = (): Thunk => (dispatch) => {
-  poDocuments.end();
-  dispatch(LOAN.PO_FINANCE_STATUS.reset());
-};
-
 /** How many orders are open for each kind of financing. */
 export const getCounterLoan = () =>
   send(LOAN.COUNTER_LOAN, () => FINANCES.getFinanceCounter(), {
@@ -102,6 +92,3 @@ export function setStatusModalPo(kind?: string, onDone?: Done): Thunk<Promise<Ou
     kind === 'po' ? FINANCES.setStatusPoFinance(seen) : FINANCES.setStatusInvoiceFinance(seen);
   return withCallback(() => ask(call), onDone);
 }
-
-/** The apply and comparison screens work on this order. */
-export const setSelectedLoanAvailable = LOAN.FINANCE_LOAN_SELECTED;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
+import { NoneFound } from '../../../../components/list/NoneFound';
 import { orderChanges } from '../../../../components/orders/orderChanges';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
@@ -11,7 +12,7 @@ import { BulkDialogs } from './BulkDialogs';
 import { CardBulkTransaction } from './CardBulkTransaction';
 import { SearchBar } from './SearchBar';
 import { SubmitBar } from './SubmitBar';
-import { initialFilter, type BulkFilter } from './filter';
+import { filterQuery, initialFilter, type BulkFilter } from './filter';
 import { invoicesOf, useBulkOrders } from './useBulkOrders';
 import { useFormTour } from './useFormTour';
 import { useSelection } from './useSelection';
@@ -34,6 +35,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
     ...initialFilter,
     shipping_agency_name: selected ? [selected] : [],
   });
+  const isNarrowed = keyword !== '' || Object.keys(filterQuery(filter)).length > 0;
   const selection = useSelection();
   const { list, total } = useBulkOrders({
     type,
@@ -91,7 +93,13 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
               />
             );
           }}
-          empty={<EmptyList title={`Belum ada ${texts.status_pesanan}`} />}
+          empty={
+            isNarrowed ? (
+              <NoneFound what="Pesanan" />
+            ) : (
+              <EmptyList title={`Belum ada ${texts.status_pesanan}`} />
+            )
+          }
           contentContainerStyle={styles.cards}
         />
       </Page>

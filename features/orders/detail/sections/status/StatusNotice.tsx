@@ -16,19 +16,23 @@ import { PayoutNotice } from './PayoutNotice';
 export function StatusNotice(props: OrderViewProps) {
   const styles = useStyles();
   const { order, facts } = props;
-  const { statusFundDisburs, payoutAccount, rejection } = facts;
+  const { statusFundDisburs, rejection } = facts;
   const status = order.status?.id ?? 0;
   if (DELIVERY_DESC_STATUS.includes(status)) return <DeliveryDescription {...props} />;
   if (CHANGE_ORDER_DESC_STATUS.includes(status)) return <ChangeNotice {...props} />;
   return (
     <View style={styles.notice}>
-      <Text style={styles.text}>{getStatusName(order, statusFundDisburs, rejection)}</Text>
+      <Text style={styles.text}>
+        {status === STEP.RECEIVED && facts.isNonPkpSeller
+          ? 'Pesanan diterima pembeli, kirim tagihan untuk melengkapi berkas penagihan.'
+          : getStatusName(order, statusFundDisburs, rejection)}
+      </Text>
       <EfakturNotice {...props} />
-      {(status === STEP.SETTLED || (status === STEP.DONE && !statusFundDisburs)) && (
+      {/* The income of an order that is only done may still lie in the balance. */}
+      {status === STEP.SETTLED && !statusFundDisburs && (
         <BadgeDisburseDone
           title="Penarikan Dana Pendapatan Berhasil"
-          description={`Dana pendapatan berhasil ditarik ke nomor rekening ${payoutAccount?.bank_name ?? ''} `}
-          accountNumber={payoutAccount?.account_number}
+          description="Dana pendapatan berhasil ditarik ke nomor rekening Anda."
         />
       )}
       {status === STEP.PAID && <PayoutNotice {...props} />}
@@ -52,7 +56,11 @@ function TaxInvoiceRequest({ order, facts, operations, flows }: OrderViewProps) 
           <ButtonMain
             title={facts.isNonPkpSeller ? 'Kirim Ulang Tagihan' : 'Upload Ulang Faktur Pajak'}
             isLoad={isBusy}
-            onPress={() => flows.billing.uploadTax(order, facts.taxType)}
+            onPress={() =>
+              facts.isNonPkpSeller
+                ? flows.billing.fileSelect(order)
+                : flows.billing.uploadTax(order, facts.taxType)
+            }
           />
         </View>
       )}
