@@ -9,7 +9,7 @@ import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 
 test.each<[string, PlanName, string[]]>([
-  ['Sales Order', 'paidUntaxed', ['#VSO-0021', 'Rp2.355.000']],
+  ['Sales Order', 'paidUntaxed', ['#VSO-0021', 'PPN Pengiriman', 'Rp2.355.000']],
   ['Instruksi Pembayaran', 'awaitingPayment', ['Intruksi Pembayaran', 'Pilih menu Transfer']],
   ['BAST', 'paidUntaxed', ['Agus Prasetyo', 'Budi Santoso', '012345678901000']],
   ['Invoice', 'paidUntaxed', ['Document']],
