@@ -22,7 +22,7 @@ export function useOrderFacts(order: TransactionOrder) {
   const isToBeTaxed = !isNonPkpSeller && order.users?.buyer?.type !== 'klpd';
   return {
     ...facts,
-    ...getEfakturStatus(order.meta?.efaktur ?? orderLogs[0]),
+    ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
     ...useTransactionStatus(),
     isNonPkpSeller,
     /** The order's income waits for its tax invoice. */
