@@ -44,14 +44,11 @@ test('the form says what is missing only once it is sent', async () => {
 });
 
 test('a wrong Google account leads to another one, or back to the form and what was entered', async () => {
-  const choose = (name: string) => {
-    browserGoogle.account = { idToken: name, email: `${name}@toko.example`, name };
-  };
   jest.replaceProperty(google, 'isOffered', true);
   const app = await openApp('register');
   await app.type('Alamat Email', 'siti@aminah.example');
   for (const name of ['Rina', 'Budi']) {
-    choose(name);
+    browserGoogle.account = { idToken: name, email: `${name}@toko.example`, name };
     await app.press('Daftar dengan Google');
     await app.waitFor(`Halo ${name} Anda mendaftar sebagai ${name}@toko.example`);
   }
