@@ -7,6 +7,7 @@ import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
+import { getSellerAccount } from '../account/actions';
 import { GetIncomeBalanceUseCase } from '../disbursement/actions';
 
 const INCOME = '/disbursement/seller/seller-income';
@@ -222,6 +223,24 @@ test.each([
   // Others, which a start sends in idle time, may come in between.
   const asked = app.market.control.requests().filter(({ path }) => path.startsWith(INCOME));
   expect(asked).toHaveLength(3);
+});
+
+test('without a password a code still withdraws', async () => {
+  const app = await openIncome();
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.press('Tarik Saldo');
+  await app.waitFor(/A\/N/);
+  await app.press('Tarik Saldo');
+  await app.press('Kata Sandi');
+  await app.waitFor('Akun Anda Belum Memiliki Kata Sandi');
+  await app.press('Nanti Saja');
+  await app.waitFor(/A\/N/);
+  await app.press('Tarik Saldo');
+  await app.press('Email');
+  await app.waitFor(/^00:5. \(1\/3\)$/);
+  await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+  await app.waitFor('Penarikan Diproses!');
 });
 
 test('without an answer nobody invites to add the account that exists', async () => {

@@ -9,6 +9,8 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { hasFailed, type Failure } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
+import { ensureSellerAccount } from '../account/actions';
+import { selectLacksPassword } from '../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
@@ -68,6 +70,7 @@ export function useWithdrawal(balance: Balance) {
     requests: AUTHORISATION_REQUESTS,
     banks,
     loadBanks: () => void dispatch(getXenditBankList()),
+    lacksPassword: useAppSelector(selectLacksPassword),
     contact: { phone_number: user.profile?.phone_number, email: user.email },
     withdraw,
     onLeaveAccount: () => openSheet(650),
@@ -107,6 +110,7 @@ export function useWithdrawal(balance: Balance) {
 
   /** The sheet never shows an amount or account from before. */
   function openSheet(pause?: number) {
+    dispatch(ensureSellerAccount());
     flow.show('withdraw', pause);
     void load();
   }
