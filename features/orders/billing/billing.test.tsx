@@ -74,6 +74,17 @@ test('a refused tax invoice is shown with its reason, and picked again', async (
   expect(app.callback).toHaveBeenCalled();
 });
 
+test('also an invoice that the buyer has asked for again is refused with its reason', async () => {
+  const app = await openDetail('taxInvoiceAsked');
+  openDevice([pdf()]);
+  const path = '/disbursement/tax-invoice-prepaid/:invoice';
+  app.market.control.route({ method: 'POST', path, refuse: 'NPWP pembeli salah' });
+  await app.press('Upload Ulang Faktur Pajak');
+  await app.press('Pilih Berkas');
+  await app.press('Simpan');
+  await app.waitFor('NPWP pembeli salah');
+});
+
 test('a delivery note is replaced at once from its row, and from the footer once confirmed', async () => {
   const app = await openDetail('sent');
   openDevice([photo()], [pdf()], [pdf()]);
