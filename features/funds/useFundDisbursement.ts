@@ -26,6 +26,7 @@ function queryText(query: object): string {
 /** The seller's orders by what has become of their money. */
 export function useFundDisbursement() {
   const [index, setIndex] = useState(0);
+  const [keyword, setKeyword] = useState('');
   // The count makes it another search, also when the seller asks for the same again.
   const [search, setSearch] = useState({ query: ofStatus(IN_BALANCE), count: 0 });
   const find = (query: Query) => setSearch(({ count }) => ({ query, count: count + 1 }));
@@ -49,6 +50,7 @@ export function useFundDisbursement() {
 
   const onChangeIndex = (next: number) => {
     setIndex(next);
+    setKeyword('');
     find(ofStatus(routes[next]?.orderStatus));
   };
   const walkthrough = useFundWalkthrough(routes.length, setIndex);
@@ -66,7 +68,13 @@ export function useFundDisbursement() {
       if (list.failure !== undefined) list.onRetry();
     },
     onChangeIndex,
-    onSearchChange: (keyword: string) => find({ keyword }),
+    keyword,
+    /** Among the orders of every tab; without a word the chosen one shows its own again. */
+    onSearchChange(text: string) {
+      if (!text) return onChangeIndex(index);
+      setKeyword(text);
+      find({ keyword: text });
+    },
     ...ways,
     ...walkthrough,
     onDoneWalkthrough() {

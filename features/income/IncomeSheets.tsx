@@ -38,7 +38,7 @@ export function IncomeSheets(props: IncomeProps) {
         endDate={history.endDate}
         onDateChange={history.onDateFilterChange}
         onSubmitCalendar={history.onPressSubmitCalendar}
-        onClose={flow.close}
+        onClose={history.onCloseCalendar}
       />
       <BottomSheetWarning visible={flow.sheet === 'notice'} {...notice} onClose={flow.close} />
       <WithdrawBalance

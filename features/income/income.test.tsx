@@ -4,6 +4,7 @@ import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
 import { links } from '../../platform/web/links';
+import { pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
@@ -282,6 +283,21 @@ test('the history shows only what was chosen', async () => {
   const today = formatDate(new Date(), 'YYYY-MM-DD');
   const days = { start_date: today, end_date: today };
   expect(query()).toEqual({ page: '1', limit: '10', type: 'Withdraw', status: 'Failed', ...days });
+
+  // Neither what was only looked at nor what was only tapped counts.
+  await openFilter();
+  await app.press('Penarikan Saldo');
+  await app.press(today);
+  await app.press('Bulan sebelumnya');
+  await app.press(/^15 /);
+  await act(async () => pressBackKey());
+  await settle(700);
+  await app.press('Tutup');
+  await openFilter();
+  expect(app.sees(today)).toBe(true);
+  await app.press('Tampilkan Hasil');
+  await settle(300);
+  expect(query()).toMatchObject({ status: 'Failed', ...days });
 
   await openFilter();
   await app.press('Reset');
