@@ -140,6 +140,7 @@ test('a refused withdrawal leads to customer service', async () => {
   app.market.control.route({ ...WITHDRAW, refuse: 'Rekening diblokir' });
   await withdraw(app);
   await app.waitFor('Tarik Saldo Gagal');
+  expect(app.sees('Rekening diblokir')).toBe(true);
   await app.press('Hubungi CS');
   await app.waitFor('Hubungi CS Melalui');
   expect(app.sees('Kata Sandi')).toBe(false);
