@@ -265,7 +265,8 @@ export type PrivateParams = {
   }>;
   'network-logger': Nothing;
   'operational-schedule': Nothing;
-  'set-holiday-date': Nothing;
+  /** The first and the last day of the holiday that is planned. */
+  'set-holiday-date': Given<{ first: string; last: string }>;
   'income-balance-detail': Given<{
     openTooltip: boolean;
     /** Called with a new balance, for the page below. */

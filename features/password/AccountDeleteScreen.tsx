@@ -40,7 +40,7 @@ const FIELDS = {
 export function AccountDelete() {
   const dispatch = useAppDispatch();
   const lacksPassword = useAppSelector(selectLacksPassword);
-  const { form, bind } = useForm(FIELDS);
+  const { form, bind, change: enter } = useForm(FIELDS);
   const [isAsking, setAsking] = useState(false);
   const { isBusy, change } = useChange();
 
@@ -72,6 +72,13 @@ export function AccountDelete() {
     showClosable(outcome.message, () => dispatch(deleteAccountUserReset()));
   }
 
+  const enterPassword = (text: string) => {
+    enter('password', text);
+    // What was said of the repetition may no longer hold.
+    const { value } = form.passwordConfirmation;
+    if (value) enter('passwordConfirmation', value);
+  };
+
   return (
     <Page
       title="Hapus Akun"
@@ -86,7 +93,7 @@ export function AccountDelete() {
         />
       }
     >
-      <FormMain {...bind('password')} secureTextEntry />
+      <FormMain {...bind('password')} secureTextEntry onChangeText={enterPassword} />
       <FormMain {...bind('passwordConfirmation')} secureTextEntry />
       <NoPassword visible={isAsking && lacksPassword} onClose={() => setAsking(false)} />
       <ModalSuccess
