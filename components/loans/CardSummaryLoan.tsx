@@ -9,10 +9,13 @@ type CardSummaryLoanProps = {
   /** How many invoices the amount is about. */
   invoice?: number;
   isLoading?: boolean;
+  /** It has failed to load: nothing is no amount. */
+  isUnknown?: boolean;
 };
 
 /** An amount that the seller owes on loans. */
-export function CardSummaryLoan({ title, price, invoice, isLoading }: CardSummaryLoanProps) {
+export function CardSummaryLoan(props: CardSummaryLoanProps) {
+  const { title, price, invoice, isLoading, isUnknown } = props;
   const styles = useStyles();
   return (
     <View style={styles.card}>
@@ -22,7 +25,7 @@ export function CardSummaryLoan({ title, price, invoice, isLoading }: CardSummar
           {isLoading ? (
             <SkeletonTextLoader height={14} />
           ) : (
-            <Text style={styles.amount}>{rupiah(price)}</Text>
+            <Text style={styles.amount}>{isUnknown ? '-' : rupiah(price)}</Text>
           )}
         </View>
       </View>
@@ -31,7 +34,7 @@ export function CardSummaryLoan({ title, price, invoice, isLoading }: CardSummar
           <SkeletonTextLoader width={70} />
         ) : (
           <Text style={styles.count}>
-            {invoice ? `${setCurrency(invoice)} Invoice` : 'Belum Ada Invoice'}
+            {isUnknown ? '-' : invoice ? `${setCurrency(invoice)} Invoice` : 'Belum Ada Invoice'}
           </Text>
         )}
       </View>

@@ -128,8 +128,7 @@ test('only orders that a sharia lender takes, while the pages go on as the serve
   expect(state().loanAvailable.listInvoice).toMatchObject({
     isError: true,
     message: 'Tutup',
-    data: [],
-    hasNextPage: false,
+    data: all.data,
   });
 });
 

@@ -57,12 +57,10 @@ type OrdersProps = ReturnType<typeof useLoanPage> &
   Pick<LoanPageProps, 'tabRoute' | 'renderList'> & { hasFilters: boolean };
 
 function Orders(props: OrdersProps) {
-  const { tabRoute, renderList, hasFilters, list, rows, filters, change, onRefresh } = props;
+  const { tabRoute, renderList, hasFilters, rows, filters, change, onRefresh } = props;
   const { key, title } = tabRoute;
   const styles = useStyles();
   const hasNews = useAppSelector(({ loanAvailable }) => loanAvailable.isStatusChanged);
-  // Of a list that failed to load nobody knows whether it is empty.
-  if (list.isError && list.data.length === 0) return <LoadError onPress={onRefresh} />;
   return (
     <>
       {hasFilters && (
@@ -83,6 +81,7 @@ function Orders(props: OrdersProps) {
         <AppList
           {...rows}
           onRefresh={onRefresh}
+          onRetry={rows.data ? rows.onRetry : onRefresh}
           keyExtractor={recordKey}
           onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}

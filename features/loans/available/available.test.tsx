@@ -156,7 +156,6 @@ test('what can’t be loaded can be tried again', async () => {
   app.market.control.route({ method: 'GET', path: INVOICES, refuse: 'Tutup', times: 2 });
   await app.press('Coba Lagi');
   await app.press('Coba Lagi');
-  await app.press('Coba Lagi');
   await app.waitFor('VSO-0016');
 });
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
 import type { FinancingKind } from '../../../services/types/loan';
@@ -14,23 +13,18 @@ export function useGate(kind: FinancingKind) {
     isPo ? loanAvailable.documentPo : loanAvailable.documentInvoice,
   );
   const counter = useAppSelector(({ loanAvailable }) => loanAvailable.counterLoan);
-  const { isLoading, isSuccess } = document;
-  const status = useLastKnown(documentStatus(document.data), isLoading);
-  const count = useLastKnown(
-    isPo ? counter.data.po?.semua : counter.data.invoice,
-    counter.isLoading,
-  );
+  const status = documentStatus(document.data);
+  const count = isPo ? counter.data.po?.semua : counter.data.invoice;
   const gate = (isPo ? accessGate(access) : undefined) ?? documentGate(status);
   // An answer that doesn't tell how the documents are is as good as none.
-  const isError = document.isError || (isSuccess && status === undefined);
-  return { gate, isLoading, isError, count, isCounting: counter.isLoading };
-}
-
-/** These records are empty while they load again: until then what they said last holds. */
-function useLastKnown<Value>(value: Value, isLoading: boolean): Value {
-  const [known, setKnown] = useState(value);
-  if (!isLoading && known !== value) setKnown(value);
-  return isLoading ? known : value;
+  const isError = document.isError || (document.isSuccess && status === undefined);
+  return {
+    gate,
+    isLoading: document.isLoading && gate === undefined,
+    isError,
+    count,
+    isCounting: counter.isLoading && count === undefined,
+  };
 }
 
 const [INVOICE, PO] = FINANCING_TABS;

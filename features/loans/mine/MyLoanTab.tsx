@@ -11,7 +11,6 @@ import { useNav } from '../../../core/navigation/navigation';
 import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
-import { LoadError } from '../parts/LoadError';
 import { PoNotice } from '../parts/PoNotice';
 import { RefreshButton } from '../parts/RefreshButton';
 import type { LoanTabData } from './loanTabData';
@@ -33,7 +32,6 @@ export function MyLoanTab(props: MyLoanTabProps) {
   const { list } = data;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
   const type = isPo ? 1 : 0;
-  if (list.isError) return <LoadError onPress={refresh} />;
   if (isPo && !FEATURE_FLAG.PO_FINANCING && list.data.length === 0) {
     return (
       <PoNotice title="Layanan Sedang Dalam Pengembangan">
@@ -48,6 +46,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
       <AppList
         {...loans.rows}
         onRefresh={refresh}
+        onRetry={loans.rows.data ? loans.rows.onRetry : refresh}
         keyExtractor={recordKey}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
@@ -87,12 +86,14 @@ function Head({ data, loans, isPo, hasIntro }: HeadProps) {
           price={data.price}
           invoice={data.invoice}
           isLoading={data.isLoading}
+          isUnknown={data.isUnknown}
         />
         <CardSummaryLoan
           title="Jatuh Tempo"
           price={data.priceDue}
           invoice={data.invoiceDue}
           isLoading={data.isLoading}
+          isUnknown={data.isUnknown}
         />
       </View>
       <FilterLoan

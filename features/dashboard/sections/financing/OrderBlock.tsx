@@ -50,7 +50,7 @@ function Orders({ kind, list, onRetry, onChoose }: OrderBlockProps) {
   const styles = useStyles();
   const { data, isLoading, isError } = list;
   if (data.length === 0 && isLoading) return <SkeletonLoanRecomendation />;
-  if (isError) {
+  if (isError && data.length === 0) {
     return <LoadFailure isSmall message={list.message} onRetry={onRetry} style={styles.instead} />;
   }
   if (data.length === 0) {

@@ -7,8 +7,6 @@ import type { AvailableLoanList } from '../../types';
 import * as LOAN from './actionTypes';
 
 const NO_LIST: AvailableLoanList = { ...emptyPagedList(), isLoadingMore: false };
-/** A list that failed to load asks for no further page. */
-const FAILED_LIST: AvailableLoanList = { ...NO_LIST, ...FAILED, ...pagingOf() };
 
 const initial = {
   isStatusChanged: false,
@@ -43,29 +41,23 @@ function listCases(
     state[field] = { ...NO_LIST, ...DONE, ...pagingOf(payload.paginator), data };
   });
   on.addCase(actions.failure, (state, { payload }) => {
-    state[field] = { ...FAILED_LIST, message: payload.message ?? '' };
+    Object.assign(state[field], FAILED, { isLoadingMore: false, message: payload.message ?? '' });
   });
   on.addCase(actions.reset, (state) => {
     state[field] = NO_LIST;
   });
 }
 
-// What the documents and the counter said before counts no longer once they are asked again.
-const afresh = { empty: idleRecord({}), startsEmpty: true };
-
 export const loanAvailableReducer = createReducer(initial, (on) => {
   listCases(on, LOAN.FINANCE_LOAN_AVAILABLE, 'listInvoice');
   listCases(on, LOAN.PO_FINANCE_LOAN_AVAILABLE, 'listPo');
   recordCases(on, LOAN.COUNTER_LOAN, (state) => state.counterLoan, {
-    ...afresh,
     read: (data) => ({ data }),
   });
   recordCases(on, LOAN.INVOICE_FINANCE_STATUS, (state) => state.documentInvoice, {
-    ...afresh,
     read: (data) => ({ data }),
   });
   recordCases(on, LOAN.PO_FINANCE_STATUS, (state) => state.documentPo, {
-    ...afresh,
     read: (data) => ({ data }),
   });
   on.addCase(LOAN.PO_STATUS_CHANGED.success, (state, { payload }) => {
