@@ -6,14 +6,14 @@ import type { SellerBankAccount } from '../../services/types/bank';
 import type { PayoutAccount } from './types';
 
 type Loaded = {
-  /** Empty until the first answer. */
+  /** Empty until the first answer. It stays while it loads again, and after a failure. */
   sellerBankAccountData: PayoutAccount;
   sellerBankAccountDataLoading: boolean;
-  /** Why nobody knows whether there is an account: show it with "Coba Lagi". */
+  /** Why nobody knows how the account is now: without any, show it with "Coba Lagi". */
   failure: string;
 };
 
-const LOADING: Loaded = {
+const FIRST: Loaded = {
   sellerBankAccountData: {},
   sellerBankAccountDataLoading: true,
   failure: '',
@@ -34,22 +34,22 @@ export function usePayoutAccount(
   load: () => Promise<Outcome<SellerBankAccount>>,
   read: (account: SellerBankAccount) => PayoutAccount = asStored,
 ) {
-  const [loaded, setLoaded] = useState(LOADING);
+  const [loaded, setLoaded] = useState(FIRST);
   const [guard] = useState(loadGuard);
 
   async function reload() {
     const isLatest = guard.begin();
-    setLoaded(LOADING);
+    setLoaded((now) => ({ ...now, sellerBankAccountDataLoading: true, failure: '' }));
     const outcome = await load();
     if (!isLatest() || outcome.end === 'outdated') return;
-    const loadedNow = { ...LOADING, sellerBankAccountDataLoading: false };
-    const stored = outcome.ok ? outcome.reply.data : undefined;
+    const ended = { sellerBankAccountDataLoading: false, failure: '' };
     if (outcome.end === 'unanswered') {
-      setLoaded({ ...loadedNow, failure: readable(outcome.message) });
-    } else {
-      const account = stored ? { ...read(stored), not_have: false } : { not_have: true };
-      setLoaded({ ...loadedNow, sellerBankAccountData: account });
+      setLoaded((now) => ({ ...now, ...ended, failure: readable(outcome.message) }));
+      return;
     }
+    const stored = outcome.ok ? outcome.reply.data : undefined;
+    const account = stored ? { ...read(stored), not_have: false } : { not_have: true };
+    setLoaded({ ...ended, sellerBankAccountData: account });
   }
 
   return { ...loaded, reload };

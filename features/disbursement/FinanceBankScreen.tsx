@@ -2,6 +2,7 @@ import { Illustration } from '../../components/base/Illustration';
 import { Spinner } from '../../components/base/Spinner';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LoadFailure } from '../../components/list/LoadFailure';
+import { useStaleNotice } from '../../components/notices/useStaleNotice';
 import { Page } from '../../components/page/Page';
 import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets';
 import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
@@ -16,6 +17,7 @@ export function FinanceBank() {
   const bank = useFinanceBank();
   const { flow, isChange } = bank;
   const hasAccount = Boolean(bank.sellerBankAccountData.bank_name);
+  useStaleNotice((hasAccount && bank.failure) || undefined);
   return (
     <Page title="Bank" white={!hasAccount}>
       {hasAccount ? <Account {...bank} /> : <NoAccount {...bank} />}

@@ -91,12 +91,20 @@ test('a screen opened over the sheets ends what they have begun', async () => {
   await app.waitFor('Ubah Rekening');
 });
 
+test('an account that can’t be loaded at first can be asked for again', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ ...ACCOUNT, drop: true, times: 1 });
+  await app.open('bank');
+  await app.press('Coba Lagi');
+  await app.waitFor('Ubah Nomor Rekening');
+});
+
 test.each([
-  [{ drop: true }, /Koneksi Anda terputus/, 'Coba Lagi'],
-  [{ refuse: 'Gangguan', status: 500 }, 'Gangguan', 'Coba Lagi'],
+  [{ drop: true }, /Koneksi Anda terputus/, 'Ubah Nomor Rekening'],
+  [{ refuse: 'Gangguan', status: 500 }, 'Gangguan', 'Ubah Nomor Rekening'],
   [{ refuse: 'Rekening bank belum ada' }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
   [{ withoutData: true }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
-])('an account answered with %j', async (rule, text, button) => {
+])('a known account answered with %j', async (rule, text, button) => {
   const app = await openBank('seller');
   app.market.control.route({ ...ACCOUNT, ...rule, times: 1 });
   await act(async () => nav.navigate('help'));

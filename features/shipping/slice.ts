@@ -50,7 +50,7 @@ export const shipmentReducer = createReducer(initial, (on) => {
   on.addCase(RESET, (state) => ({ ...state, ...NOTHING_RUNS }));
 
   on.addCase(GET_SHIPMENT.start, (state) => {
-    Object.assign(state, { isLoading: true, courier: [] });
+    state.isLoading = true;
   });
   on.addCase(GET_SHIPMENT.success, (state, { payload }) => {
     Object.assign(state, { isLoading: false, isSuccess: true, courier: payload.data });
