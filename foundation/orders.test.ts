@@ -101,6 +101,7 @@ test('a payout problem says what the seller can do', () => {
 
   expect(button({}, failed)).toBe('Tambahkan Rekening Disini');
   expect(button({ ...account, is_valid: false }, failed)).toBe('Perbarui Rekening Disini');
+  expect(button({ ...account, isWaiting: true }, failed.toReversed())).toBeUndefined();
   expect(button(account, failed)).toBe('Hubungi CS Disini.');
   expect(button(account, failed.toReversed())).toBe('Ubah Rekening Disini.');
   expect(

@@ -69,7 +69,8 @@ export function addLoan(
   const at = nowText();
   const history = [{ created_at: at, status: 'Diproses', notes: '' }];
   const loan: Loan = { ...asked, stage: 'Diproses', at, history };
-  account.loans.push(loan);
+  // Lists begin with the newest.
+  account.loans.unshift(loan);
   return loan;
 }
 

@@ -9,13 +9,10 @@ type CardSummaryLoanProps = {
   /** How many invoices the amount is about. */
   invoice?: number;
   isLoading?: boolean;
-  /** It has failed to load: nothing is no amount. */
-  isUnknown?: boolean;
 };
 
 /** An amount that the seller owes on loans. */
-export function CardSummaryLoan(props: CardSummaryLoanProps) {
-  const { title, price, invoice, isLoading, isUnknown } = props;
+export function CardSummaryLoan({ title, price, invoice, isLoading }: CardSummaryLoanProps) {
   const styles = useStyles();
   return (
     <View style={styles.card}>
@@ -25,7 +22,7 @@ export function CardSummaryLoan(props: CardSummaryLoanProps) {
           {isLoading ? (
             <SkeletonTextLoader height={14} />
           ) : (
-            <Text style={styles.amount}>{isUnknown ? '-' : rupiah(price)}</Text>
+            <Text style={styles.amount}>{rupiah(price)}</Text>
           )}
         </View>
       </View>
@@ -34,7 +31,7 @@ export function CardSummaryLoan(props: CardSummaryLoanProps) {
           <SkeletonTextLoader width={70} />
         ) : (
           <Text style={styles.count}>
-            {isUnknown ? '-' : invoice ? `${setCurrency(invoice)} Invoice` : 'Belum Ada Invoice'}
+            {invoice ? `${setCurrency(invoice)} Invoice` : 'Belum Ada Invoice'}
           </Text>
         )}
       </View>

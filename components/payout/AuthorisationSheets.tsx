@@ -42,7 +42,7 @@ export function AuthorisationSheets({ flow }: SheetsProps) {
 }
 
 /** Renders again with each second of its countdown, and alone. */
-function CodeSheet({ flow: { sheet, core, host } }: SheetsProps) {
+function CodeSheet({ flow: { sheet, core } }: SheetsProps) {
   const { sheets, steps } = core;
   const state = useViewStore(steps.state);
   const isVisible = sheet === 'code';
@@ -54,12 +54,12 @@ function CodeSheet({ flow: { sheet, core, host } }: SheetsProps) {
       onClose={sheets.onPressBackVerification}
       type={state.verificationType}
       verificationValue={state.transformValue}
+      isUnsent={state.isUnsent}
       inputValue={state.otpInput}
       onChangeOtpText={sheets.onChangeInputOTPText}
       timer={timer}
       counting={isCounting}
       counter={count}
-      limitAfterCountdown={host.rules.limitAfterCountdown}
       onPressRequestOtp={sheets.onReRequestOTP}
       isResending={state.isResending}
       isVerifying={state.isVerifying}

@@ -3,54 +3,48 @@ import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import type { SellerBankAccount } from '../../services/types/bank';
-import type { PayoutAccount } from './types';
+import { destination, lacksAccount } from './destination';
+import type { PayoutAccount, SavedAccount } from './types';
 
 type Loaded = {
-  /** Empty until the first answer. It stays while it loads again, and after a failure. */
-  sellerBankAccountData: PayoutAccount;
-  sellerBankAccountDataLoading: boolean;
-  /** Why nobody knows how the account is now: without any, show it with "Coba Lagi". */
-  failure: string;
-};
-
-const FIRST: Loaded = {
-  sellerBankAccountData: {},
-  sellerBankAccountDataLoading: true,
-  failure: '',
-};
-
-const asStored = (account: SellerBankAccount): PayoutAccount => {
-  const { account_name, account_number, bank_name, bank_code, is_valid } = account;
-  return { account_name, account_number, bank_name, bank_code, is_valid };
+  /** Nothing until it is known whether there is one. It stays while it loads again, and when that fails. */
+  account?: PayoutAccount;
+  isLoading: boolean;
+  /** Why it couldn't be loaded. */
+  failure?: string;
 };
 
 /**
  * The account that income is paid to. Its screen says when to load it:
  *
- *     const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
- *     useOnFocus(account.reload);
+ *     const { account, reload } = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
+ *     useOnFocus(reload);
  */
-export function usePayoutAccount(
-  load: () => Promise<Outcome<SellerBankAccount>>,
-  read: (account: SellerBankAccount) => PayoutAccount = asStored,
-) {
-  const [loaded, setLoaded] = useState(FIRST);
+export function usePayoutAccount(load: () => Promise<Outcome<SellerBankAccount>>) {
+  const [loaded, setLoaded] = useState<Loaded>({ isLoading: true });
   const [guard] = useState(loadGuard);
 
   async function reload() {
     const isLatest = guard.begin();
-    setLoaded((now) => ({ ...now, sellerBankAccountDataLoading: true, failure: '' }));
+    setLoaded(({ account }) => ({ account, isLoading: true }));
     const outcome = await load();
     if (!isLatest() || outcome.end === 'outdated') return;
-    const ended = { sellerBankAccountDataLoading: false, failure: '' };
-    if (outcome.end === 'unanswered') {
-      setLoaded((now) => ({ ...now, ...ended, failure: readable(outcome.message) }));
-      return;
+    if (outcome.ok || lacksAccount(outcome)) {
+      const account = destination((outcome.ok && outcome.reply.data) || {});
+      setLoaded({ account, isLoading: false });
+    } else {
+      const failure = readable(outcome.message);
+      setLoaded(({ account }) => ({ account, isLoading: false, failure }));
     }
-    const stored = outcome.ok ? outcome.reply.data : undefined;
-    const account = stored ? { ...read(stored), not_have: false } : { not_have: true };
-    setLoaded({ ...ended, sellerBankAccountData: account });
   }
 
-  return { ...loaded, reload };
+  return {
+    ...loaded,
+    reload,
+    /** What was just saved needs no answer to be known. */
+    know(account: SavedAccount) {
+      setLoaded({ account: { ...account, isWaiting: true }, isLoading: false });
+      void reload();
+    },
+  };
 }

@@ -143,7 +143,7 @@ export type PublicParams = {
 
 export type PrivateParams = {
   gate: Nothing;
-  complete: Given<{ initial: string; type: string }>;
+  complete: Nothing;
   documentView: Given<{ data: { uri?: string } }>;
   completeOnboarding: Nothing;
   completeProfile: Nothing;
@@ -238,7 +238,7 @@ export type PrivateParams = {
   'loan-webview': Page;
   'live-chat': Nothing;
   'account-delete': Nothing;
-  'complete-data-company': Given<{ initial: string; type: string }>;
+  'complete-data-company': Nothing;
   'store-decoration': Nothing;
   'image-editor': Given<{ data: MediaAsset; callback: (cropped: MediaAsset) => void }>;
   'register-nib': Nothing;
@@ -265,7 +265,8 @@ export type PrivateParams = {
   }>;
   'network-logger': Nothing;
   'operational-schedule': Nothing;
-  'set-holiday-date': Nothing;
+  /** The first and the last day of the holiday that is planned. */
+  'set-holiday-date': Given<{ first: string; last: string }>;
   'income-balance-detail': Given<{
     openTooltip: boolean;
     /** Called with a new balance, for the page below. */

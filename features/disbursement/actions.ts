@@ -31,7 +31,7 @@ export const getXenditBankList = () =>
  */
 export const prepareAuthorisation = (): Thunk => (dispatch, getState) => {
   const { phone_number, email } = selectSellerAccount(getState());
-  if (selectPayoutBanks(getState()).length === 0) void dispatch(getXenditBankList());
+  if (selectPayoutBanks(getState()).xenditBankList.length === 0) void dispatch(getXenditBankList());
   if (!phone_number && !email) void dispatch(getSellerAccount());
 };
 

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
@@ -49,6 +49,50 @@ test('a first account is added after its check, the password and a code', async 
   expect(app.sees('1234567890')).toBe(true);
 });
 
+test('an account that is wrong says so; the changed one shows at once, and that it is checked', async () => {
+  const app = await openApp('help', { signedIn: true });
+  Object.assign(app.market.account().bank ?? {}, { is_valid: false });
+  await app.open('bank');
+  await app.waitFor(/^Rekening Anda salah/);
+  await app.press('Ubah Nomor Rekening');
+  await app.press(/^Bank, /);
+  // Letter by letter, as a hand does.
+  await userEvent.type(screen.getByLabelText('Pilih Bank Tujuan'), 'bank sam');
+  expect(screen.queryByRole('button', { name: 'Bank Nusantara' })).toBeNull();
+  await app.press('Bank Samudra Raya');
+  await app.type('Nomor Rekening', '1234567890');
+  await enterPassword(app);
+  await app.press('E-Mail');
+  await app.waitFor('Masukkan Kode Verifikasi');
+  await enterCode(app);
+  await app.waitFor('Rekening Anda Berhasil Diubah!');
+  await app.press('Mengerti');
+  await app.waitFor('1234567890');
+  expect(app.sees('Bank Samudra Raya')).toBe(true);
+  expect(app.sees(/^Rekening Anda salah/)).toBe(false);
+  expect(app.sees(/sedang diperiksa/)).toBe(true);
+  await act(async () => app.market.act.adminApprovesBankAccount());
+  await app.open('term');
+  await act(async () => nav.goBack());
+  expect(app.sees('1234567890')).toBe(true);
+  await app.waitUntilGone(/sedang diperiksa/);
+  expect(app.sees('1234567890')).toBe(true);
+});
+
+test('banks that could not be loaded are asked for again', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const banks = { method: 'GET', path: '/payout/channel' };
+  app.market.control.route({ ...banks, refuse: 'Sedang diperbarui' });
+  await app.open('bank');
+  await app.press('Ubah Nomor Rekening');
+  await app.press(/^Bank, /);
+  await app.waitFor('Sedang diperbarui');
+  expect(app.sees('Data tidak ditemukan')).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Bank Samudra Raya');
+});
+
 test('a change that the marketplace refuses says so and shows the account that holds', async () => {
   const app = await openBank('seller');
   app.market.control.route({ ...SAVE, refuse: 'Rekening ditolak' });
@@ -91,24 +135,28 @@ test('a screen opened over the sheets ends what they have begun', async () => {
   await app.waitFor('Ubah Rekening');
 });
 
-test('an account that can’t be loaded at first can be asked for again', async () => {
-  const app = await openApp('help', { signedIn: true });
-  app.market.control.route({ ...ACCOUNT, drop: true, times: 1 });
-  await app.open('bank');
-  await app.press('Coba Lagi');
-  await app.waitFor('Ubah Nomor Rekening');
-});
-
 test.each([
-  [{ drop: true }, /Koneksi Anda terputus/, 'Ubah Nomor Rekening'],
-  [{ refuse: 'Gangguan', status: 500 }, 'Gangguan', 'Ubah Nomor Rekening'],
+  [{ drop: true }, /Koneksi Anda terputus/, 'Coba Lagi'],
+  [{ refuse: 'Gangguan', status: 500 }, 'Gangguan', 'Coba Lagi'],
+  [{ refuse: 'Tidak berhak', status: 403 }, 'Tidak berhak', 'Coba Lagi'],
+  [{ refuse: 'Terlalu sering', code: 429 }, 'Terlalu sering', 'Coba Lagi'],
+  [{ refuse: 'Tidak ada', status: 404 }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
   [{ refuse: 'Rekening bank belum ada' }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
   [{ withoutData: true }, 'Belum Ada Nomor Rekening', 'Tambahkan Nomor Rekening'],
-])('a known account answered with %j', async (rule, text, button) => {
-  const app = await openBank('seller');
+])('an account answered with %j', async (rule, text, button) => {
+  const app = await openApp('help', { signedIn: true });
   app.market.control.route({ ...ACCOUNT, ...rule, times: 1 });
-  await act(async () => nav.navigate('help'));
-  await act(async () => nav.goBack());
+  await app.open('bank');
   await app.waitFor(text);
   expect(app.sees(button)).toBe(true);
+});
+
+test('the account stays when the page loads again and fails', async () => {
+  const app = await openBank('seller');
+  await app.waitFor('1230045678901');
+  app.market.control.route({ ...ACCOUNT, refuse: 'Gangguan', status: 500 });
+  await app.open('help');
+  await act(async () => nav.goBack());
+  await app.waitFor('Gangguan');
+  expect(app.sees('1230045678901')).toBe(true);
 });

@@ -10,7 +10,7 @@ const SEARCH = 'Cari nama pembeli, produk, vso, re...';
 const EMPTY = 'Belum ada transaksi yang dicairkan';
 
 async function openFunds(isNew = false) {
-  if (!isNew) await storeData(VAR_STORAGE.FUND, 'true');
+  if (!isNew) await storeData(VAR_STORAGE.FUND, 'user-budi');
   return openApp('fund-disbursement', { signedIn: true, from: 'drawer' });
 }
 type App = Awaited<ReturnType<typeof openFunds>>;
@@ -66,7 +66,7 @@ test('money that was withdrawn meanwhile is no longer offered', async () => {
 });
 
 test('"Cairkan Saldo" leads to the balance as it is now, also where that was open', async () => {
-  await storeData(VAR_STORAGE.FUND, 'true');
+  await storeData(VAR_STORAGE.FUND, 'user-budi');
   const app = await openApp('drawer', { signedIn: true });
   const balance = { method: 'GET', path: '/disbursement/seller/seller-income/balance' };
   app.market.control.route({ ...balance, data: { balance: 0 } });
@@ -92,7 +92,7 @@ test('statuses that failed to load can be asked for again; none at all reads as 
 });
 
 test('orders that failed to load don’t read as none, and lacking fields do no harm', async () => {
-  await storeData(VAR_STORAGE.FUND, 'true');
+  await storeData(VAR_STORAGE.FUND, 'user-budi');
   const app = await openApp('drawer', { signedIn: true });
   const list = { method: 'GET', path: ORDERS };
   const funds_disbursement_order_list = [

@@ -35,7 +35,7 @@ const FIELDS = {
 
 export function AccountDelete() {
   const dispatch = useAppDispatch();
-  const { form, bind } = useForm(FIELDS);
+  const { form, bind, change: enter } = useForm(FIELDS);
   const [isAsking, setAsking] = useState(false);
   const { isBusy, change } = useChange();
 
@@ -65,6 +65,13 @@ export function AccountDelete() {
     showClosable(outcome.message, () => dispatch(deleteAccountUserReset()));
   }
 
+  const enterPassword = (text: string) => {
+    enter('password', text);
+    // What was said of the repetition may no longer hold.
+    const { value } = form.passwordConfirmation;
+    if (value) enter('passwordConfirmation', value);
+  };
+
   return (
     <Page
       title="Hapus Akun"
@@ -78,7 +85,7 @@ export function AccountDelete() {
         />
       }
     >
-      <FormMain {...bind('password')} secureTextEntry />
+      <FormMain {...bind('password')} secureTextEntry onChangeText={enterPassword} />
       <FormMain {...bind('passwordConfirmation')} secureTextEntry />
       <ModalSuccess
         opened={isAsking}

@@ -82,6 +82,18 @@ test.each([
   expect(save()).toBeDisabled();
 });
 
+test('the new password may be corrected after its repetition', async () => {
+  const app = await openChange();
+  await app.type(OLD, 'Rahasia123');
+  await app.type(NEW, 'Baru1234');
+  await app.type(AGAIN, 'Baru12345');
+  expect(app.sees(DIFFERENT)).toBe(true);
+  await app.type(NEW, 'Baru12345');
+  expect(app.sees(DIFFERENT)).toBe(false);
+  await app.press('Simpan');
+  await app.waitFor('Kata Sandi Berhasil Diubah');
+});
+
 const openDelete = () => openApp('account-delete', { signedIn: true });
 
 test('a refused deletion leaves the seller signed in; an accepted one signs out', async () => {
@@ -110,7 +122,7 @@ test('the deletion asks for the password twice', async () => {
   await app.type('Konfirmasi Kata Sandi', 'Rahasia12');
   await app.waitFor('Kata sandi dan konfirmasi kata sandi harus sama');
   expect(screen.getByRole('button', { name: 'Konfirmasi' })).toBeDisabled();
-  await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
+  await app.type('Kata Sandi', 'Rahasia12');
   await app.press('Konfirmasi');
   await app.press('Nanti Saja');
   await app.waitUntilGone('Konfirmasi Hapus Akun');

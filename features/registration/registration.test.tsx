@@ -8,13 +8,12 @@ const FORMAT = expect.stringContaining('Format email tidak sesuai');
 
 test.each<[keyof typeof FIELDS, string, string]>([
   ['name', '', 'Nama wajib diisi'],
-  ['name', ' ', 'Nama minimal 2 karakter'],
   ['name', '  ', 'Nama wajib diisi'],
+  ['name', ' B ', 'Nama minimal 2 karakter'],
   ['name', 'a'.repeat(51), 'Nama maksimal 50 karakter'],
   ['name', 'Budi 2', 'Nama hanya boleh di input menggunakan huruf dan spasi'],
-  ['name', 'Budi Santoso', ''],
+  ['name', 'Budi Santoso ', ''],
   ['email', '', 'Email wajib diisi'],
-  ['email', '  ', FORMAT],
   ['email', 'budi@toko', FORMAT],
   ['email', `${'a'.repeat(50)}@toko.example`, 'Email maksimal 60 karakter'],
   ['email', 'budi@toko.example', ''],
@@ -82,7 +81,7 @@ test('a second activation link starts over, a used-up one leads to the login', a
   const second = await mailedToken(app, 'dua');
 
   await act(async () => nav.navigate('activate', { token: first }));
-  await app.type('Kata Sandi', ' Rahasia123 ');
+  await app.type('Kata Sandi', 'Rahasia123');
   await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
   await app.press('Simpan');
   await app.waitFor('Pendaftaran Berhasil');

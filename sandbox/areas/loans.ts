@@ -166,7 +166,7 @@ function rowOf({ loan, order }: LoanOfOrder) {
     bank_process_date: loan.at,
     due_date: dueOf(loan),
     duration_day: loan.tenor,
-    remaining_day: Math.max(0, daysUntil(dueOf(loan))),
+    remaining_day: daysUntil(dueOf(loan)),
     icon: financer?.icon,
     bank_name: financer?.name,
   };

@@ -57,7 +57,10 @@ export function adminRejectsCompany(
 
 export function adminApprovesBankAccount(market: Marketplace, email?: string) {
   const account = market.account(email);
-  settle(account.bank ?? missing('bank account'), true);
+  const bank = account.bank ?? missing('bank account');
+  settle(bank, true);
+  bank.is_valid = true;
+  account.user.seller_bank_verified = true;
   announce(market, account, 'Rekening Bank Disetujui', 'bank');
 }
 

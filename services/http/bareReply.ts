@@ -15,15 +15,18 @@ const KNOWN: (keyof (PoFinancingAccess & FinancingDocumentStatus & PoLoanDetail)
   'po_financing',
 ];
 
-/**
- * Puts a record that comes without an envelope into one. Only the status 200 has it, and a refusal
- * brings an envelope of its own.
- */
+/** A refusal comes in an envelope all the same. */
+const isEnvelope = (body: unknown): body is ApiResponse<never> =>
+  typeof body === 'object' &&
+  body !== null &&
+  'meta' in body &&
+  !KNOWN.some((field) => field in body);
+
+/** Puts a record that comes without an envelope into one. Only the status 200 has it. */
 export async function inEnvelope<Body>(answer: BareAnswer<Body>): Answer<Body> {
   const response = await answer;
   const body = bodyOf(response, KNOWN);
-  const { meta } = (body ?? {}) as ApiResponse;
-  if (meta?.success === false) return { ...response, data: { meta } };
+  if (isEnvelope(body)) return { ...response, data: body };
   const data =
     response.status === 200
       ? { data: body }

@@ -123,7 +123,6 @@ loseAnswers([
       return app;
     },
     press: ['Batalkan Pengiriman', 'Ya, Batalkan Pengiriman'],
-    refusal: 'Pengiriman Gagal Dibatalkan',
     truth: 'Pengiriman Berhasil Dibatalkan',
   },
   {
@@ -134,7 +133,6 @@ loseAnswers([
     },
     open: detail('acceptedLate'),
     press: ['Mohon Perpanjangan Waktu', 'Ya, Lanjutkan'],
-    refusal: /^Perpanjangan waktu proses gagal/,
     truth: 'Perpanjangan waktu proses berhasil',
   },
   {

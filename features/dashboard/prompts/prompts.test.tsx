@@ -51,7 +51,6 @@ test('a rejected seller sees it once, until the next rejection', async () => {
   await reload();
   await app.press('Perbaiki Data');
   await app.waitForRoute('complete');
-  expect(app.route()?.params).toEqual({ initial: 'profile' });
 });
 
 test('an approved seller with news sees it at every visit, not at every reply', async () => {
@@ -119,6 +118,18 @@ test.each([
 
 const dismissed = (count: number, days: number) => ({
   'efaktur-flagging': JSON.stringify({ count, date: Date.now() / 1000 - days * 86_400 }),
+});
+
+test('an account that was changed is not asked for again while the admins look at it', async () => {
+  const app = await openBeranda({
+    user: { seller_bank_verified: false },
+    more(market) {
+      const new_data = { account_number: '1234567890' };
+      Object.assign(market.account().bank ?? {}, { changes: { action: 'update', new_data } });
+    },
+  });
+  await settle(1000);
+  expect(app.sees('Perbarui Informasi Nomor Rekening')).toBe(false);
 });
 
 test.each([

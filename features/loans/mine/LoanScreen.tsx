@@ -34,10 +34,11 @@ export function Loan() {
   const isHigh = useRoom().height >= HIGH;
   const hasIntro = !isHigh && !isSearching;
   const isCounting = badge.isLoading && !hasMembers(badge.data);
+  // What couldn't be counted isn't none.
   const tabs = [
-    { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing ?? 0 },
+    { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing },
     FEATURE_FLAG.PO_FINANCING
-      ? { ...PO, isCounting, count: badge.data.number_of_po_financing ?? 0 }
+      ? { ...PO, isCounting, count: badge.data.number_of_po_financing }
       : PO,
   ];
   return (
@@ -71,11 +72,7 @@ export function Loan() {
               <MyLoanTab
                 isPo={isPo}
                 hasIntro={hasIntro}
-                data={
-                  isPo
-                    ? handleSummaryPo(po.list, summaryPo)
-                    : handleSummaryInvoice(invoice.list, summary)
-                }
+                data={isPo ? handleSummaryPo(summaryPo) : handleSummaryInvoice(summary)}
                 loans={isPo ? po : invoice}
                 refresh={refresh}
               />

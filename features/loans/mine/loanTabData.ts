@@ -1,48 +1,35 @@
-import type { FetchStatus } from '../../../core/state/requestState';
+import type { RequestRecord } from '../../../core/state/requestState';
 import { hasMembers } from '../../../foundation/values';
-import type { LoanState } from '../store/loan/slice';
+import type { InvoiceLoanSummary, PoLoanSummary } from '../../../services/types/loan';
 
-/** What one of the tabs shows over its loans. */
+/** What is still to be paid for the loans of one tab. */
 export type LoanTabData = {
-  list: LoanState['list'] | LoanState['listPo'];
   isLoading: boolean;
-  /** The sums have failed to load. */
-  isUnknown: boolean;
+  /** Why there are no figures: nobody knows what is to be paid. */
+  failure?: string;
   price: number;
   invoice: number;
   priceDue: number;
   invoiceDue: number;
 };
 
-const missing = (data: object, { isLoading, isError }: FetchStatus) => ({
+const loadOf = ({ isLoading, isError, message, data }: RequestRecord<object>) => ({
   isLoading: isLoading && !hasMembers(data),
-  isUnknown: isError && !hasMembers(data),
+  failure: isError && !hasMembers(data) ? message : undefined,
 });
 
-export function handleSummaryInvoice(
-  list: LoanState['list'],
-  { data, ...request }: LoanState['summary'],
-): LoanTabData {
-  return {
-    list,
-    ...missing(data, request),
-    price: data.not_pay?.total ?? 0,
-    invoice: data.not_pay?.invoice ?? 0,
-    priceDue: data.not_pay_temp?.total ?? 0,
-    invoiceDue: data.not_pay_temp?.invoice ?? 0,
-  };
-}
+export const handleSummaryInvoice = (summary: RequestRecord<InvoiceLoanSummary>): LoanTabData => ({
+  ...loadOf(summary),
+  price: summary.data.not_pay?.total ?? 0,
+  invoice: summary.data.not_pay?.invoice ?? 0,
+  priceDue: summary.data.not_pay_temp?.total ?? 0,
+  invoiceDue: summary.data.not_pay_temp?.invoice ?? 0,
+});
 
-export function handleSummaryPo(
-  list: LoanState['listPo'],
-  { data, ...request }: LoanState['summaryPo'],
-): LoanTabData {
-  return {
-    list,
-    ...missing(data, request),
-    price: data.unpaid_financing?.amount ?? 0,
-    invoice: data.unpaid_financing?.total ?? 0,
-    priceDue: data.unpaid_in_due_date?.amount ?? 0,
-    invoiceDue: data.unpaid_in_due_date?.total ?? 0,
-  };
-}
+export const handleSummaryPo = (summary: RequestRecord<PoLoanSummary>): LoanTabData => ({
+  ...loadOf(summary),
+  price: summary.data.unpaid_financing?.amount ?? 0,
+  invoice: summary.data.unpaid_financing?.total ?? 0,
+  priceDue: summary.data.unpaid_in_due_date?.amount ?? 0,
+  invoiceDue: summary.data.unpaid_in_due_date?.total ?? 0,
+});

@@ -74,6 +74,17 @@ test('a refused tax invoice is shown with its reason, and picked again', async (
   expect(app.callback).toHaveBeenCalled();
 });
 
+test('also an invoice that the buyer has asked for again is refused with its reason', async () => {
+  const app = await openDetail('taxInvoiceAsked');
+  openDevice([pdf()]);
+  const path = '/disbursement/tax-invoice-prepaid/:invoice';
+  app.market.control.route({ method: 'POST', path, refuse: 'NPWP pembeli salah' });
+  await app.press('Upload Ulang Faktur Pajak');
+  await app.press('Pilih Berkas');
+  await app.press('Simpan');
+  await app.waitFor('NPWP pembeli salah');
+});
+
 test('a delivery note is replaced at once from its row, and from the footer once confirmed', async () => {
   const app = await openDetail('sent');
   openDevice([photo()], [pdf()], [pdf()]);
@@ -144,26 +155,40 @@ test('on the list the form waits for the answer', async () => {
   await app.waitFor('Pembayaran Terverifikasi');
 });
 
-test('who isn’t registered for VAT bills from the list with a document', async () => {
-  const app = await openList('receivedTempo', false);
-  openDevice([photo(10_000_001)], [pdf()]);
+test('who isn’t registered for VAT bills from the list with one press, and never again', async () => {
+  const app = await openList('received', false);
   await app.press('Kirim Tagihan');
-  await app.press('Galeri');
-  await app.waitFor('Ukuran Dokumen maksimum 10 MB');
-  await app.press('Dokumen');
-  await app.waitFor('Faktur Pajak Berhasil Diunggah');
-  await app.waitFor('Berhasil mengubah status pesanan.');
-  expect(app.changes()).toEqual([
-    ['/payment/send-invoice', { type: 'ppn', file: sent('faktur.pdf') }],
-  ]);
-  await app.press('Selesai');
-  await app.waitFor('Chat Pembeli');
+  await app.waitFor('Berhasil mengirim tagihan.');
+  await app.waitFor('Pembayaran Terverifikasi');
+  await settle(600);
+  expect([app.sees('Kirim Tagihan'), app.sees('Unggah Faktur Pajak')]).toEqual([false, false]);
+  expect(app.changes()).toEqual([['/payment/send-invoice', {}]]);
+  expect(app.market.order('received').fund).toBe(61);
 });
+
+test.each(['list', 'detail'])(
+  'a bill that the buyer asks for again takes any document: %s',
+  async (from) => {
+    const app = await openList('taxInvoiceAsked', false);
+    if (from === 'detail') await app.press('Permintaan Ulang Faktur Pajak');
+    openDevice([photo()]);
+    await app.press('Kirim Ulang Tagihan');
+    await app.press('Galeri');
+    await app.waitFor('Tagihan Berhasil Dikirim');
+    expect(app.changes()).toEqual([
+      ['/payment/send-invoice', { type: 'ppn', file: sent('foto.jpg') }],
+    ]);
+    await app.press('Selesai');
+    await app.waitFor('Pembayaran Terverifikasi');
+  },
+);
 
 test('a refused bill is picked again, with its tax invoice alone', async () => {
   const app = await openList('billRefused');
-  openDevice([photo()]);
+  openDevice([photo(10_000_001)], [photo()]);
   await app.press('Unggah Ulang Faktur Pajak');
+  await app.press('Galeri');
+  await app.waitFor('Ukuran Dokumen maksimum 10 MB');
   await app.press('Galeri');
   await app.waitFor('Berhasil unggah Faktur Pajak');
   expect(app.changes()).toEqual([['/payment/send-invoice', { file: sent('foto.jpg') }]]);
