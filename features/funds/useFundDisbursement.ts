@@ -48,10 +48,11 @@ export function useFundDisbursement() {
     orderStatus: status?.id,
   }));
 
+  const showTab = (tab: number) => find(ofStatus(routes[tab]?.orderStatus));
   const onChangeIndex = (next: number) => {
     setIndex(next);
     setKeyword('');
-    find(ofStatus(routes[next]?.orderStatus));
+    showTab(next);
   };
   const walkthrough = useFundWalkthrough(routes.length, setIndex);
   const ways = useWaysOut(() => {
@@ -71,9 +72,9 @@ export function useFundDisbursement() {
     keyword,
     /** Among the orders of every tab; without a word the chosen one shows its own again. */
     onSearchChange(text: string) {
-      if (!text) return onChangeIndex(index);
       setKeyword(text);
-      find({ keyword: text });
+      if (text) find({ keyword: text });
+      else showTab(index);
     },
     ...ways,
     ...walkthrough,

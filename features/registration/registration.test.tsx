@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { changeField } from '../../foundation/form/fieldRule';
+import { browserGoogle, google } from '../../platform/web/google';
 import { openApp } from '../../testing/openApp';
 import { FIELDS } from './fields';
 
@@ -40,6 +41,35 @@ test('the form says what is missing only once it is sent', async () => {
   await app.waitFor('Konfirmasi Email');
   const [sent] = app.market.control.requests('/register');
   expect(sent?.body).toMatchObject({ phone_number: '628123456789', referal: 'TEMANUMKM' });
+});
+
+test('a wrong Google account leads to another one, or back to the form and what was entered', async () => {
+  jest.replaceProperty(google, 'isOffered', true);
+  const app = await openApp('register');
+  await app.type('Alamat Email', 'siti@aminah.example');
+  for (const name of ['Rina', 'Budi']) {
+    browserGoogle.account = { idToken: name, email: `${name}@toko.example`, name };
+    await app.press('Daftar dengan Google');
+    await app.waitFor(`Halo ${name} Anda mendaftar sebagai ${name}@toko.example`);
+  }
+  await app.press('Daftar tanpa akun Google');
+  expect(screen.getByDisplayValue('siti@aminah.example')).toBeOnTheScreen();
+  await app.press('Saya sudah membaca dan menyetujui');
+  await app.press('Daftar');
+  expect(app.sees('Nama wajib diisi')).toBe(true);
+});
+
+test('a Google registration says why the sign-in after it failed', async () => {
+  jest.replaceProperty(google, 'isOffered', true);
+  browserGoogle.account = { idToken: 'a@toko.example', email: 'a@toko.example', name: 'Ani' };
+  const app = await openApp('register');
+  await app.press('Daftar dengan Google');
+  await app.type('No Handphone', '8123456789');
+  await app.press('Saya sudah membaca dan menyetujui');
+  await app.press('Lanjutkan');
+  app.market.control.route({ method: 'POST', path: '/*', drop: true });
+  await app.press('Lengkapi Data');
+  await app.waitFor(/Koneksi Anda terputus/);
 });
 
 test('a registration whose answer got lost leads to its e-mail, also after another try', async () => {
