@@ -222,7 +222,8 @@ export type PrivateParams = {
   }>;
   'address-coordinate': Given<{
     coordinate: Coordinate;
-    callback: (isConfirmed: boolean) => void;
+    /** Gets the point with its address. */
+    callback: (chosen: Coordinate & { places?: string }) => void;
   }>;
   'inbox-chat': Given<{ item: ChatTarget }>;
   /** The option just picked, and the one before it. */

@@ -27,11 +27,17 @@ test('a tab lists its orders, a search those of every tab', async () => {
   await app.waitFor(EMPTY);
   await app.press(/^Proses Pencairan/);
   await app.waitFor('VSO-0030');
+  await app.type(SEARCH, 'x');
+  await app.waitFor(EMPTY);
+  await app.type(SEARCH, '');
+  await app.waitFor('VSO-0030');
   expect(queries(app)).toEqual([
     { page: '1', limit: '10', order_status: '61' },
     { page: '1', limit: '10', order_status: '62' },
-    { page: '1' },
     { page: '1', keyword: 'Seragam & co' },
+    { page: '1', limit: '10', order_status: '62' },
+    { page: '1', limit: '10', order_status: '62' },
+    { page: '1', keyword: 'x' },
     { page: '1', limit: '10', order_status: '62' },
   ]);
 });

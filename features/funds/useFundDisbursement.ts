@@ -47,9 +47,10 @@ export function useFundDisbursement() {
     orderStatus: status?.id,
   }));
 
+  const showTab = (tab: number) => find(ofStatus(routes[tab]?.orderStatus));
   const onChangeIndex = (next: number) => {
     setIndex(next);
-    find(ofStatus(routes[next]?.orderStatus));
+    showTab(next);
   };
   const walkthrough = useFundWalkthrough(routes.length, setIndex);
   const ways = useWaysOut(() => {
@@ -66,7 +67,7 @@ export function useFundDisbursement() {
       if (list.failure !== undefined) list.onRetry();
     },
     onChangeIndex,
-    onSearchChange: (keyword: string) => find({ keyword }),
+    onSearchChange: (keyword: string) => (keyword ? find({ keyword }) : showTab(index)),
     ...ways,
     ...walkthrough,
     onDoneWalkthrough() {
