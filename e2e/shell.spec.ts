@@ -211,8 +211,8 @@ test('a page that is too old is loaded anew by its only button', async ({ app, s
   shop.market.control.setRemoteConfig(latest);
   await app.reload();
   await expect(app.getByText('Lebih cepat')).toBeVisible();
-  shop.market.control.setRemoteConfig({});
-  await button(app, 'Perbarui Sekarang').click();
+  shop.market.control.setRemoteConfig({ is_force_update: 'false' });
+  await Promise.all([app.waitForEvent('load'), button(app, 'Perbarui Sekarang').click()]);
+  await expect(button(app, 'Login')).toBeVisible();
   await expect(app.getByText('Lebih cepat')).toBeHidden();
-  await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
 });

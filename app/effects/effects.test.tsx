@@ -114,9 +114,9 @@ test('back after ten minutes, only a line that stays away is told of, and the pa
   await settle(2000);
   expect(app.sees(/Koneksi Anda terputus/)).toBe(false);
   control.clearRoutes();
-  await app.waitFor('Buka Toko');
+  await app.waitFor('Ubah Tanggal Libur');
 
   await comeBack();
   await app.waitFor(/Koneksi Anda terputus/);
-  expect(app.sees('Buka Toko')).toBe(true);
+  expect(app.sees('Ubah Tanggal Libur')).toBe(true);
 });
