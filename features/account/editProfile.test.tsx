@@ -73,10 +73,15 @@ test.each([
   expect(app.saves()).toEqual([]);
 });
 
-test('a stored number that breaks a rule says so at once; one that is missing is asked for', async () => {
-  const app = await open({ phone_number: '+62812345678' });
-  await app.waitFor('Nomor handphone tidak boleh menggunakan spesial karakter atau huruf');
-  expect(field(PHONE)).toHaveProp('value', '+62812345678');
+test('a stored name that breaks a rule bars no other change; one that is missing is asked for', async () => {
+  const app = await open({ name: 'M. Iqbal', phone_number: '+62812345678' });
+  await app.type(PHONE, '81298765432');
+  await app.press('Simpan');
+  await app.waitFor('Profile berhasil dirubah');
+  expect(app.saves()).toEqual([{ name: 'M. Iqbal', phone_number: '6281298765432' }]);
+  await app.type(NAME, '');
+  await app.press('Simpan');
+  await app.waitFor('Nama wajib diisi');
 });
 
 test('a picture from the gallery has to be small', async () => {

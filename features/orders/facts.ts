@@ -1,6 +1,5 @@
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { selectSeller } from '../../core/session/selectors';
-import { useJasaActive } from '../../core/session/useJasaActive';
 import { useAppSelector } from '../../core/state/appState';
 import { getEfakturStatus } from '../../foundation/efaktur';
 import { checkShippingSubscriptionOrder, isOwnCourier } from '../../foundation/orderShipping';
@@ -23,13 +22,11 @@ export function useOrderFacts(order: TransactionOrder) {
   const isToBeTaxed = !isNonPkpSeller && order.users?.buyer?.type !== 'klpd';
   return {
     ...facts,
-    ...getEfakturStatus(order.meta?.efaktur ?? orderLogs[0]),
+    ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
     ...useTransactionStatus(),
     isNonPkpSeller,
     /** The order's income waits for its tax invoice. */
     owesTaxInvoice: isPaidAhead && isToBeTaxed && order.files?.ppn === '',
-    /** The seller has the new look of services. */
-    isServiceFeatureOn: useJasaActive(),
     orderLogs,
   };
 }

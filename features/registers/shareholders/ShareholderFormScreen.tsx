@@ -21,7 +21,6 @@ const FIELDS = {
     field: 'Nama pengguna',
     placeholder: 'Masukkan nama pemegang saham',
     checksOnBlur: true,
-    keepsBlanks: true,
     check: (name: string) =>
       firstFailing(
         [name.length < 2, `${NAME} minimum 2 karakter`],
@@ -36,7 +35,6 @@ const FIELDS = {
     ...initialForm,
     label: 'Persentase Kepemilikan',
     checksOnBlur: true,
-    keepsBlanks: true,
     check: (share: string) =>
       firstFailing(
         [Number(share) > 100, 'Persentase Kepemilikan maksimal 100 persen'],

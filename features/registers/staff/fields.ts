@@ -3,7 +3,7 @@ import { initialForm } from '../../../foundation/form/formState';
 import { firstFailing } from '../../../foundation/form/validationResult';
 import type { HumanResource } from '../../../services/types/companyRecords';
 
-const typed = { ...initialForm, checksOnBlur: true, keepsBlanks: true };
+const typed = { ...initialForm, checksOnBlur: true };
 
 const between2And50 = (text: string, name: string) =>
   [

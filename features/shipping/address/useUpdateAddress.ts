@@ -33,11 +33,12 @@ const FIELDS = {
   zipcode: { ...initialForm, value: null as ChooseItem | null },
 };
 
-function valuesOf({ seller, profile }: UserData) {
+function valuesOf(user: UserData) {
+  const { seller } = user;
   const zipcode = asText(getSellerValue(seller, 'zipcode'));
   return {
     address: asText(getSellerValue(seller, 'address')),
-    area: getSellerArea(profile),
+    area: getSellerArea(user),
     zipcode: zipcode ? toZipcode(zipcode) : null,
   };
 }
