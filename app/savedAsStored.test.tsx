@@ -32,7 +32,7 @@ const FORMS: [name: string, open: Open, buttons: string[], saved: string | RegEx
   ['the shipping', () => nav.navigate('shipment'), ['Simpan'], 'Pengiriman telah disimpan.'],
   [
     'a company that was sent back',
-    () => nav.navigate('complete', { type: 'reject' }),
+    () => nav.navigate('complete'),
     ['Tidak', 'Selanjutnya', 'Kirim'],
     /^Data Toko.Perusahaan\s+Akan Diverifikasi/,
   ],

@@ -113,7 +113,7 @@ const ONCE: Record<string, Journey> = {
     const { seller } = shop.market.account().user;
     await signIn(app, shop);
     // The draft stands at its second page, ready to go out.
-    await openScreen(app, 'complete', { initial: 'profile' });
+    await openScreen(app, 'complete');
     await app.getByRole('radio', { name: 'Tidak', exact: true }).click();
     await button(app, 'Selanjutnya').click();
     await expect(button(app, 'Kirim')).toBeEnabled();

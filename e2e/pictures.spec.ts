@@ -44,9 +44,9 @@ for (const mimeType of ['image/heic', '']) {
   }) => {
     const buffer = Buffer.from('no picture');
     await pickInChat(app, { name: 'IMG_1.HEIC', mimeType, buffer });
-    const text = 'Gambar tidak dapat dibaca. Pilih gambar JPG atau PNG.';
+    const text = 'IMG_1.HEIC tidak dapat dibaca. Pilih gambar JPG atau PNG.';
     await expect(app.getByText(text)).toBeVisible();
-    expect(await app.getByText('IMG_1.HEIC').count()).toBe(0);
+    expect(await app.getByText('IMG_1.HEIC', { exact: true }).count()).toBe(0);
   });
 }
 

@@ -101,7 +101,10 @@ test('a payout problem says what the seller can do', () => {
 
   expect(button({}, failed)).toBe('Tambahkan Rekening Disini');
   expect(button({ ...account, is_valid: false }, failed)).toBe('Perbarui Rekening Disini');
-  expect(button(account, failed)).toBe('Ubah Rekening Disini.');
-  expect(button(account, failed.slice(0, 1))).toBe('Hubungi CS Disini.');
+  expect(button(account, failed)).toBe('Hubungi CS Disini.');
+  expect(button(account, failed.toReversed())).toBe('Ubah Rekening Disini.');
+  expect(
+    button(account, [{ disbursement_status: { code: 'PROCESSED' } }, ...failed]),
+  ).toBeUndefined();
   expect(button(account, [])).toBeUndefined();
 });

@@ -9,6 +9,10 @@ type PayoutProblem = {
   onPress: () => void;
 };
 
+/** How the newest payout went. A history keeps all of them, the newest first. */
+export const payoutOutcome = (history: readonly HistoryEntry[]) =>
+  history.find((entry) => entry.disbursement_status?.code)?.disbursement_status?.code;
+
 /** Why an order's income can't be paid out, and what the seller can do; nothing when all is well. */
 export function getStringDescStatus(
   account: PayoutAccount | null | undefined,
@@ -21,8 +25,7 @@ export function getStringDescStatus(
     buttonTitle,
     onPress: () => onPress(),
   });
-  const hasFailed = (code: string) =>
-    history?.some((entry) => entry.disbursement_status?.code === code);
+  const outcome = payoutOutcome(history ?? []);
 
   if (!account?.account_number) {
     return problem(
@@ -38,14 +41,14 @@ export function getStringDescStatus(
       'Perbarui Rekening Disini',
     );
   }
-  if (hasFailed('WRONG_BANK_ACCOUNT')) {
+  if (outcome === 'WRONG_BANK_ACCOUNT') {
     return problem(
       'Penarikan Dana Pendapatan Gagal',
       'Nomor rekening yang Anda masukkan salah, silahkan ubah nomor rekening.',
       'Ubah Rekening Disini.',
     );
   }
-  if (hasFailed('GENERAL_ERROR')) {
+  if (outcome === 'GENERAL_ERROR') {
     return problem(
       'Penarikan Dana Pendapatan Gagal',
       'Silahkan hubungi CS untuk info lebih lanjut.',

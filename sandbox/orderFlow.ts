@@ -36,8 +36,6 @@ export function moveTo(
 export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code']) {
   order.fund = fund;
   order.disbursement_status = code === undefined || code === 'PROCESSED' ? undefined : { code };
-  // The app believes any outcome that the history holds, so only the newest stays.
-  for (const log of order.logs) delete log.disbursement_status;
   if (code === undefined) return;
   const entry = { status_id: fund, status: fundStatusOf(fund), user: 'Sistem' };
   write(order, { ...entry, createdAt: nowText(), disbursement_status: { code } });

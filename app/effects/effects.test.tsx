@@ -87,3 +87,25 @@ test('each change of screen is reported once, a tab by its own screen', async ()
     screens.map((name) => ({ screenClass: name, screenName: name })),
   );
 });
+
+test('back after ten minutes, only a line that stays away is told of, and the page stays', async () => {
+  const app = await openApp('operational-schedule', { signedIn: true });
+  const { control, account } = app.market;
+  await app.waitFor('Atur Tanggal Libur');
+  const comeBack = async () => {
+    await act(async () => changeAppState('background'));
+    jest.setSystemTime(Date.now() + 10 * 60_000);
+    control.route({ method: 'GET', path: '/*', drop: true });
+    await act(async () => changeAppState('active'));
+  };
+  account().schedule = { is_closed: true, close_date: ['2027-08-05', '2027-08-06'] };
+  await comeBack();
+  await settle(2000);
+  expect(app.sees(/Koneksi Anda terputus/)).toBe(false);
+  control.clearRoutes();
+  await app.waitFor('Buka Toko');
+
+  await comeBack();
+  await app.waitFor(/Koneksi Anda terputus/);
+  expect(app.sees('Buka Toko')).toBe(true);
+});

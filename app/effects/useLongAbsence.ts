@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { shownScreen } from '../../core/navigation/navigation';
 import { tellNews } from '../../core/navigation/news';
+import { lineWakes } from '../../core/state/wakingLine';
 import { appState } from '../../platform/app/appState';
 import { watchNetwork } from '../../platform/reporting/network';
 
@@ -19,6 +20,7 @@ export function useLongAbsence() {
     const reload = () => {
       if (!isOld || !isConnected) return;
       isOld = false;
+      lineWakes();
       tellNews(shownScreen()?.key ?? '');
     };
     const endWatch = appState.onChange((activity) => {

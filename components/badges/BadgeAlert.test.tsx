@@ -19,7 +19,7 @@ async function show(props: ComponentProps<typeof BadgeAlert>, suspend_reason?: s
 }
 
 test.each([
-  ['rejected', 'Lengkapi data/perbaiki data', 'navigate', ['complete', { type: 'reject' }]],
+  ['rejected', 'Lengkapi data/perbaiki data', 'navigate', ['complete']],
   ['bank', 'Tambah nomor rekening.', 'navigate', ['bank']],
   ['change-password', 'Ubah Kata Sandi.', 'navigate', ['changePassword']],
   ['complete-phone', 'Pengaturan.', 'navigate', ['editProfile']],

@@ -92,7 +92,7 @@ export const ACTION = (
 ): Partial<Record<BadgeAlertType, Action>> => ({
   rejected: {
     label: 'Lengkapi data/perbaiki data',
-    onPress: () => navigation?.navigate('complete', { type: 'reject' }),
+    onPress: () => navigation?.navigate('complete'),
   },
   suspend: { label: isExpanded ? 'Lihat Lebih Sedikit' : 'Lihat Selengkapnya', onPress: handler },
   'order-limit': { label: 'Selengkapnya disini.', onPress: handler },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { hasMembers } from '../../foundation/values';
+import { useStaleNotice } from '../notices/useStaleNotice';
 import { LoadFailure } from './LoadFailure';
 import { SkeletonCardTransaction } from './SkeletonCardTransaction';
 import { SkeletonOrderStatus } from './SkeletonOrderStatus';
@@ -37,11 +38,15 @@ const LOADED: LoadState = { isSuccess: true };
 
 const holdsSomething = (data: unknown) => typeof data === 'object' && hasMembers(data);
 
-/** Shows what depends on one request: a skeleton while it loads, `LoadFailure` after a failure. */
+/**
+ * Shows what depends on one request: a skeleton while it loads, `LoadFailure` after a failure. Held data
+ * stay through both, and a short message says why they are old.
+ */
 export function WrapperLoadList(props: WrapperLoadListProps) {
   const { state = LOADED, children, type, disablePreventLoad = false, style } = props;
   const { isLoading = false, isSuccess = false, isError = false, message, data } = state;
   const isReady = (!isLoading && isSuccess) || (!disablePreventLoad && holdsSomething(data));
+  useStaleNotice(isReady && isError && !isLoading ? message : undefined);
   const isOrderList = type === 'transaction-list';
   // The children keep their place between the two, so that a reload doesn't mount them again.
   return (

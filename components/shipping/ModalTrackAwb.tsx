@@ -52,8 +52,7 @@ function Tracking({ invoice, trackingId }: TrackingProps) {
   const tracking: ShipmentTracking = state.data;
   const { origin, destination } = tracking;
   return (
-    // What an earlier load brought may be wrong by now.
-    <WrapperLoadList state={state.isError ? { ...state, data: {} } : state} onErrorPress={load}>
+    <WrapperLoadList state={state} onErrorPress={load}>
       <ListInfoShipment label="Kurir" value={tracking.courier_name || '-'} />
       <ListInfoShipment label="Layanan" value={tracking.courier_method || '-'} />
       <ListInfoShipment

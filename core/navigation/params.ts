@@ -8,7 +8,7 @@ import type {
   WorkExperience,
 } from '../../services/types/companyRecords';
 import type { LegalityDocument, LegalityDocumentType } from '../../services/types/document';
-import type { FinancingKind } from '../../services/types/loan';
+import type { AvailableLoan, FinancingKind } from '../../services/types/loan';
 import type { NibSubmission } from '../../services/types/nib';
 import type {
   OfflineOrder,
@@ -142,7 +142,7 @@ export type PublicParams = {
 
 export type PrivateParams = {
   gate: Nothing;
-  complete: Given<{ initial: string; type: string }>;
+  complete: Nothing;
   documentView: Given<{ data: { uri?: string } }>;
   completeOnboarding: Nothing;
   completeProfile: Nothing;
@@ -212,9 +212,10 @@ export type PrivateParams = {
   reviewDetail: Given<{ single: boolean }>;
   detailChange: Given<{ detail: TransactionOrder }>;
   deliveryStatus: Given<{ detail: TransactionOrder }>;
-  /** Of one order, its sum and itself. */
+  /** Of one order its row among those open for financing, or its sum and itself. */
   loanApply: Given<{
     pageType: FinancingKind;
+    order: AvailableLoan;
     invoice_total: number;
     detail: TransactionOrder;
   }>;
@@ -236,7 +237,7 @@ export type PrivateParams = {
   'loan-webview': Page;
   'live-chat': Nothing;
   'account-delete': Nothing;
-  'complete-data-company': Given<{ initial: string; type: string }>;
+  'complete-data-company': Nothing;
   'store-decoration': Nothing;
   'image-editor': Given<{ data: MediaAsset; callback: (cropped: MediaAsset) => void }>;
   'register-nib': Nothing;
@@ -246,8 +247,8 @@ export type PrivateParams = {
   'transaction-fee': Nothing;
   'transaction-fee-detail': Given<{ id: string }>;
   'payment-qr': Given<CashierPayment>;
-  'loan-compare': Nothing;
-  'loan-compare-detail': Given<{ selectedSlugs: string[] }>;
+  'loan-compare': Given<{ order: AvailableLoan }>;
+  'loan-compare-detail': Given<{ order: AvailableLoan; selectedSlugs: string[] }>;
   'loan-available-webview': Page;
   'export-history': Nothing;
   notification: Nothing;

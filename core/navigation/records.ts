@@ -1,3 +1,4 @@
+import type { AvailableLoan } from '../../services/types/loan';
 import type { TransactionOrder } from '../../services/types/order';
 import type { RouteKey, RouteParams } from './params';
 
@@ -17,6 +18,10 @@ type RecordForm = { action?: string; id?: string; item?: { _id?: string } };
 const byId = { id: ({ id }: { id?: string }) => id };
 const byInvoice = { id: ({ invoice_number }: { invoice_number?: Invoice }) => invoice_number };
 const byOrder = { id: ({ detail }: { detail?: TransactionOrder }) => detail?.invoice_number };
+const byLoan = {
+  id: ({ order, detail }: { order?: AvailableLoan; detail?: TransactionOrder }) =>
+    (order ?? detail)?.invoice_number,
+};
 const byLink = { id: ({ link }: { link?: string }) => link };
 const byToken = { id: ({ token }: { token?: string }) => token };
 const form = { id: ({ id, item }: RecordForm) => item?._id ?? id, isForm: true };
@@ -37,7 +42,9 @@ const RECORDS: { [Key in RouteKey]?: Entry<Params<Key>> } = {
   'form-bulk-transaction': { id: ({ type }) => type, keeps: ['callback'] },
   'payment-confirmation': { ...byInvoice, keeps: ['from'] },
   'esign-detail': byInvoice,
-  loanApply: byOrder,
+  loanApply: byLoan,
+  'loan-compare': byLoan,
+  'loan-compare-detail': byLoan,
   'loan-detail': byInvoice,
   'transaction-fee-detail': byId,
   detailTransactionKasir: byInvoice,

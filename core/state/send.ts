@@ -12,6 +12,7 @@ import { failed, OUTDATED, refusal, type Failure as Ended, type Outcome } from '
 import { isRefused, type RefusalCheck } from './refusals';
 import type { RequestFailure } from './requestActions';
 import { sessionCheck } from './sessionCheck';
+import { isWorthAnotherTry } from './wakingLine';
 import { withoutNulls } from './withoutNulls';
 
 export { OUTDATED, type Outcome } from './outcome';
@@ -166,7 +167,10 @@ export async function ask<Data>(
   refused: RefusalCheck = isRefused,
 ): Promise<Outcome<Data>> {
   const isSameSession = sessionCheck();
-  const outcome = await answerOf(call, refused);
+  let outcome = await answerOf(call, refused);
+  while (!outcome.ok && (await isWorthAnotherTry(outcome.cause)) && isSameSession()) {
+    outcome = await answerOf(call, refused);
+  }
   return isSameSession() ? outcome : OUTDATED;
 }
 

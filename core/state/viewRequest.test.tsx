@@ -141,3 +141,18 @@ test('what a former seller asked for doesn’t reach the state, and its promises
   expect(await Promise.all(ends)).toMatchObject([{ reason: { message: '' } }, { reason: '' }]);
   expect(result.current.change.state).toEqual(IDLE);
 });
+
+test('what a load brought stays through a failure, unless it is gone', async () => {
+  const calls = [
+    () => done('Maju'),
+    () => failed(500),
+    () => answer({ meta: { success: false, code: 404, message: 'Tidak ditemukan' } }),
+  ];
+  const { result } = await renderHook(() => useGetService((call: () => Answer<Shop>) => call()));
+  const held: unknown[] = [];
+  for (const call of calls) {
+    await act(async () => void (await result.current.load(call)));
+    held.push(result.current.state.data);
+  }
+  expect(held).toEqual([{ name: 'Maju' }, { name: 'Maju' }, {}]);
+});

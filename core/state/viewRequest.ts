@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { getRefusal } from '../../foundation/errors';
 import type { Answer } from '../../services/http/api';
 import { oneAtATime, type Subject } from './oneAtATime';
 import { lacksSuccess } from './refusals';
@@ -44,7 +45,9 @@ export function useViewRequest<Data>(textOf: TextOf = plainText) {
       return outcome;
     }
     const message = textOf(outcome.message, outcome.cause);
-    change({ ...FAILED, message });
+    // A record that is gone isn't merely old.
+    const isGone = getRefusal(outcome.cause).code === 404;
+    change({ ...FAILED, message, ...(isGone && { data: {} }) });
     return { ...outcome, message };
   }
 

@@ -41,10 +41,7 @@ export function Profile({ route }: { route: { name: string } }) {
   const groups = MENU.map((group) =>
     group.map(({ route, isGated = false, ...entry }) => ({
       ...entry,
-      onPress: () =>
-        isGated && isGateClosed
-          ? nav.navigate('complete', { initial: 'profile' })
-          : nav.navigate(route),
+      onPress: () => (isGated && isGateClosed ? nav.navigate('complete') : nav.navigate(route)),
     })),
   );
   return (

@@ -5,11 +5,10 @@ import { HeaderComponent } from '../../components/headers/HeaderComponent';
 import { FormFoot } from '../../components/page/FormFoot';
 import { Page } from '../../components/page/Page';
 import { FileSourceSheet } from '../../components/upload/FileSourceSheet';
-import { useNav, type ScreenProps } from '../../core/navigation/navigation';
+import { useNav } from '../../core/navigation/navigation';
 import { ImageLogoVorna, ImgBumn } from '../../foundation/images';
 import { lineBelow, makeStyles, row } from '../../foundation/theme';
 import { firstMissing } from './form/firstMissing';
-import type { WizardParams } from './form/openingForm';
 import { fromDocuments } from './form/sources';
 import { LegalityData } from './pages/LegalityData';
 import { ProfileCompany } from './pages/ProfileCompany';
@@ -25,23 +24,15 @@ import { useSubmit } from './wizard/useSubmit';
 /**
  * A seller gives the company's data, which the marketplace verifies before anything can be sold.
  */
-export function CompleteData({ route }: ScreenProps<'complete' | 'complete-data-company'>) {
-  const { initial, type } = route.params ?? {};
-  // Opened again in another way, it starts over; what was entered is kept on the device.
-  return <Wizard key={`${initial} ${type}`} initial={initial} type={type} />;
-}
-
-function Wizard(params: WizardParams) {
+export function CompleteData() {
   const styles = useStyles();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  const wizard = useCompletionForm(params);
+  const wizard = useCompletionForm();
   const { form, change } = wizard;
   const photos = useFileChoice(wizard);
   const check = useNibCheck(wizard);
   const { isSending, onSubmit } = useSubmit(form);
-  useOpening((documents, user) =>
-    wizard.learn(fromDocuments(documents, user, form.hasNib.value !== null)),
-  );
+  useOpening((documents, user) => wizard.learn(fromDocuments(documents, user)));
 
   const isSecond = form.steps.value;
   const missing = firstMissing(form);

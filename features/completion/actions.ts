@@ -6,7 +6,6 @@ import { ask, failureText, send, type Outcome } from '../../core/state/send';
 import { getErrorMessage, getRefusal } from '../../foundation/errors';
 import type { Form } from '../../platform/files/form';
 import { COMPANY } from '../../services/company';
-import type { LegalityDocumentType } from '../../services/types/document';
 import { USER } from '../../services/user';
 import {
   CHECK_NIB_STATE,
@@ -99,12 +98,6 @@ export function getDocument(): Thunk<Promise<void>> {
     else if (outcome.end !== 'outdated') dispatch(DOCUMENT.failure(outcome.message));
   };
 }
-
-/** Deletes a document at the server. Whether that worked changes nothing for the caller. */
-export const deleteDocumentFile =
-  (type: LegalityDocumentType): Thunk<Promise<Outcome>> =>
-  () =>
-    ask(() => USER.deleteDocument(type));
 
 export { handOver } from './form/handOver';
 

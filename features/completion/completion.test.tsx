@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
-import { saveDraft } from '../../core/session/profile';
+import { getProfile, saveDraft } from '../../core/session/profile';
 import { setLogoutUser } from '../../core/session/signIn';
 import { NETWORK_ERROR } from '../../foundation/errors';
 import { withValues } from '../../foundation/form/formReducer';
@@ -137,23 +137,20 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
 });
 
-test.each([
-  ['what another tab has stored', undefined, 'Toko Maju Jaya', 1],
-  ['nothing where it began without the draft', { type: 'reject' }, 'Toko Rahayu', 2],
-] as const)('an open wizard takes over %s', async (_, params, name, missing) => {
-  const app = await openApp('gate', { signedIn: true, seed: 'new' });
-  await act(async () => nav.navigate('complete', params));
+test('an open wizard takes over what another tab has stored', async () => {
+  const app = await openGate();
+  await act(async () => nav.navigate('complete'));
   await app.press('Tidak');
   await app.type('Masukkan Nama Perusahaan', 'Toko Rahayu');
   await app.type('101234567890000', '101234567890000');
   const own = app.store.getState().core.data as CompletionDraft;
   const { formDoc, ktpImage } = await wholeDraft();
-  const companyName = formDoc.companyName;
+  const companyName = formDoc?.companyName;
   const stored = { ...own, ktpImage, formDoc: { ...own.formDoc, companyName } };
   await act(async () => app.store.dispatch(saveDraft(stored)));
-  expect(value('Masukkan Nama Perusahaan')).toBe(name);
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
   expect(value('101234567890000')).toBe('101234567890000');
-  expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(missing);
+  expect(screen.getAllByText('Klik untuk upload gambar')).toHaveLength(1);
 
   // It writes nothing of its own accord, and then only what is entered in it.
   expect(app.store.getState().core.data).toBe(stored);
@@ -183,7 +180,7 @@ test('a seller who corrects the data before any documents have loaded finds them
   const rule = { method: 'GET', path: '/seller/documents', withoutData: true, times: 1 };
   app.market.control.route(rule);
   await act(async () => app.store.dispatch(getDocumentList()));
-  await act(async () => nav.navigate('complete', { type: 'reject' }));
+  await act(async () => nav.navigate('complete'));
   await app.waitFor('KTP Pemilik Perusahaan');
   expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/);
 });
@@ -239,33 +236,80 @@ test.each([
   expect([ktpImage?.name, npwpImage?.name]).toEqual([undefined, name]);
 });
 
-test('a profile that has to be corrected wins over the draft', async () => {
-  const app = await openApp('gate', { signedIn: true });
-  await act(async () => {
-    app.store.dispatch(saveDraft(await wholeDraft()));
-    nav.navigate('complete', { initial: 'profile' });
+test('what a rejected seller has corrected is handed in, though he left in between', async () => {
+  openDevice([fileOf('ktp-baru.jpg', 'image/jpeg')]);
+  const app = await openApp('payment-status', { signedIn: true });
+  const { seller } = app.market.account().user;
+  Object.assign(seller ?? {}, { status: 1 });
+  app.market.act.adminRejectsCompany();
+  const open = async () => {
+    await act(async () => app.store.dispatch(getProfile()));
+    await act(async () => nav.navigate('complete'));
+    await app.waitFor('KTP Pemilik Perusahaan');
+    await waitFor(() => expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/));
+  };
+  await open();
+  await app.type('Masukkan Nomor KTP', '3175070101900009');
+  await app.press('Hapus gambar');
+  await app.press('Klik untuk upload gambar');
+  await app.press('Galeri');
+  await settle(100);
+  await app.press('Kembali');
+
+  await open();
+  await settle(500);
+  expect(value('Masukkan Nomor KTP')).toBe('3175070101900009');
+  // Nothing is deleted before the new ones are there.
+  expect(app.market.account().documents[0]?.data?.doc_ref).not.toMatch(/ktp-baru/);
+  await app.press('Selanjutnya');
+  await app.type('Masukkan Alamat', 'Jl. Melati 1');
+  await app.press('Kirim');
+  await app.waitForRoute('finishComplete');
+  const sent = app.market.control.requests('/seller/complete-profile').at(-1)?.body;
+  expect(sent).toMatchObject({
+    nik: '3175070101900009',
+    identity_file: { name: 'ktp-baru.jpg' },
+    address: 'Jl. Melati 1',
+    company_name: seller?.name,
   });
-  await app.waitFor('Alamat Perusahaan/Toko');
-  expect(value('Masukkan Alamat')).toBe('Jl. Melawai Raya No. 12');
-  expect(isChosen('Kecil')).toBe(true);
-  expect(app.sees('12130')).toBe(true);
+
+  // What is handed in is the marketplace's from then on.
+  Object.assign(app.market.account().user.seller ?? {}, { address: 'Jl. Mawar 2' });
+  app.market.act.adminRejectsCompany();
+  await app.press('Ke Dashboard');
+  await open();
+  await app.press('Selanjutnya');
+  expect(value('Masukkan Alamat')).toBe('Jl. Mawar 2');
 });
 
-test('a check that failed can be made again; its failure shows once', async () => {
+test('a number that the register doesn’t know opens the fields, and no further check takes anything away', async () => {
   const app = await openGate();
   await app.press('Selanjutnya');
   await app.press('Ya');
   await app.type('Masukkan NIB', '1234567890123');
   await app.press('Cek NIB');
   await app.waitFor('NIB tidak Tedaftar');
+  expect(app.sees('Dokumen Wajib')).toBe(false);
   await app.press('Ok');
   await app.waitUntilGone('NIB tidak Tedaftar');
-  expect(app.sees('Dokumen Wajib')).toBe(false);
+  expect(value('Masukkan Nomor Induk Berusaha (NIB)')).toBe('1234567890123');
+
+  await app.type('Masukkan Nama Perusahaan', 'Toko Sari');
+  await app.press('Cek NIB');
+  await app.press('Ok');
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Sari');
 
   await app.type('Masukkan NIB', '9120304056781');
   await app.press('Cek NIB');
-  await app.waitFor('Dokumen Pendukung');
-  expect(value('Masukkan Nama Perusahaan')).toBe('CV Rahayu Catering');
+  await waitFor(() => expect(value('Masukkan Nomor KTP')).toMatch(/^\d{16}$/));
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Sari');
+  expect(value('Masukkan Nomor Induk Berusaha (NIB)')).toBe('9120304056781');
+
+  // What the register itself has filled in gives way to another company's.
+  const former = value('Masukkan Nomor KTP');
+  await app.type('Masukkan NIB', '8120011223344');
+  await app.press('Cek NIB');
+  await waitFor(() => expect(value('Masukkan Nomor KTP')).not.toBe(former));
 });
 
 test('an answer of the register that comes after "Tidak" changes nothing', async () => {

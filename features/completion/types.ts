@@ -59,8 +59,6 @@ export type ChosenFile = FilePart & { size?: number };
 export type CompletionForm = FormOf<typeof FIELDS>;
 export type CompletionValues = Values<CompletionForm>;
 
-type Answer = { nohave: boolean; have: boolean };
-
 /** A text of the draft, with what its check said. */
 export type DraftText = {
   label: string;
@@ -74,14 +72,15 @@ export type DraftText = {
 
 export type DraftChoice = Record<string, Option & { selected: boolean }>;
 
-/** The form as it waits on the device for the seller to go on. */
-export type CompletionDraft = Record<'hasNib' | 'hasPph22' | 'hasPph23' | 'hasPph24', Answer> & {
-  formNib: Record<'nib' | 'npwp', DraftText>;
-  formDoc: Record<'companyName' | 'ktpInfo' | 'npwpInfo' | 'nibInfo', DraftText>;
-  formAddress: Record<'address' | 'province' | 'zipCode' | 'phoneCompany', DraftText>;
-} & Record<'organizationType' | 'companyType' | 'companyStatus', DraftChoice> & {
-    [Name in (typeof HELD)[number]]: CompletionForm[Name]['value'];
-  };
+/** What the seller has entered, as it waits on the device for him to go on. */
+export type CompletionDraft = {
+  hasNib?: { nohave: boolean; have: boolean };
+  formNib?: { nib?: DraftText };
+  formDoc?: Partial<Record<'companyName' | 'ktpInfo' | 'npwpInfo' | 'nibInfo', DraftText>>;
+  formAddress?: Partial<Record<'address' | 'phoneCompany', DraftText>>;
+} & { [Name in 'organizationType' | 'companyType' | 'companyStatus']?: DraftChoice } & {
+  [Name in (typeof HELD)[number]]?: CompletionForm[Name]['value'];
+};
 
 type EnteredDocument = { number: string; photo?: PickedFile };
 

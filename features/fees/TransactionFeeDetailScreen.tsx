@@ -1,40 +1,39 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
-import { useOnArrival } from '../../core/navigation/useOnFocus';
-import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { useGetService } from '../../core/state/useGetService';
+import { usePulled } from '../../core/state/usePulled';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
 import { asText } from '../../foundation/text';
 import { lineBelow, makeStyles } from '../../foundation/theme';
+import { hasMembers } from '../../foundation/values';
+import { TRANSACTION } from '../../services/transaction';
 import type { SellerTrxFeeDetail } from '../../services/types/fee';
-import { getTransactionFeeDetail, getTransactionFeeDetailReset } from './actions';
 import { FooterTransactionFee } from './detail/FooterTransactionFee';
 import { InfoTransactionFee } from './detail/InfoTransactionFee';
 
 /** One monthly invoice: the orders that it bills, its sums and its tax invoices. */
 export function TransactionFeeDetail({ route }: ScreenProps<'transaction-fee-detail'>) {
   const styles = useStyles();
-  const { detail, orders, isShown, isRefreshing, load, refresh } = useTransactionFeeDetail(
-    route.params?.id,
-  );
-  const { data } = detail;
+  const { state, load } = useGetService(TRANSACTION.getTransactionFeeDetail);
+  const open = () => load(route.params?.id);
+  const pulled = usePulled(open);
+  const data: SellerTrxFeeDetail = state.data;
   return (
     <Page
       white
       title="Detail Biaya Transaksi Penjual"
-      onRefresh={refresh}
-      isRefreshing={isRefreshing}
-      footer={isShown && <FooterTransactionFee data={data} />}
+      {...pulled}
+      footer={(state.isSuccess || hasMembers(data)) && <FooterTransactionFee data={data} />}
     >
-      <WrapperLoadList state={detail} disablePreventLoad={!isRefreshing} onErrorPress={load}>
+      <WrapperLoadList state={state} onErrorPress={() => void open()}>
         <View style={[styles.block, styles.head]}>
           <Text style={styles.number}>{data.invoice_number}</Text>
           <Text style={styles.month}>{formatDate(data.invoice_date, 'MMMM YYYY')}</Text>
         </View>
-        <InfoTransactionFee title="Daftar Pembayaran" data={orders} />
+        <InfoTransactionFee title="Daftar Pembayaran" data={paidOrders(data)} />
         <View style={styles.block}>
           <ListTransaction label="Jumlah Transaksi" value={data.trx_number ?? 0} />
           <ListTransaction label="Biaya Transaksi (DPP)" value={rupiah(data.seller_trx_fee_dpp)} />
@@ -64,34 +63,6 @@ function ListTransaction({ label, notes, value }: ListTransactionProps) {
       <Text style={styles.value}>{value}</Text>
     </View>
   );
-}
-
-/** The invoice that the route names. */
-function useTransactionFeeDetail(id?: string) {
-  const dispatch = useAppDispatch();
-  const detail = useAppSelector(({ transactionFee }) => transactionFee.detail);
-  const [isPulled, setPulled] = useState(false);
-  const isRefreshing = isPulled && detail.isLoading;
-
-  useOnArrival(() => {
-    void dispatch(getTransactionFeeDetail(id));
-    return () => {
-      dispatch(getTransactionFeeDetailReset());
-    };
-  });
-
-  const start = (isPull: boolean) => () => {
-    setPulled(isPull);
-    void dispatch(getTransactionFeeDetail(id));
-  };
-  return {
-    detail,
-    orders: paidOrders(detail.data),
-    isShown: detail.isSuccess || isRefreshing,
-    isRefreshing,
-    load: start(false),
-    refresh: start(true),
-  };
 }
 
 /** Newest first. */

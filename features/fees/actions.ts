@@ -1,16 +1,12 @@
 import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
-import { lacksSuccess } from '../../core/state/refusals';
-import { REPLY_OR_FAILURE, send } from '../../core/state/send';
 import type { PaginateType } from '../../foundation/constants/paging';
 import type { PaginationParams } from '../../foundation/lists';
 import { TRANSACTION } from '../../services/transaction';
-import type { Id } from '../../services/types/shared';
-import { GET_TRANSACTION_FEE_DETAIL_STATUS, GET_TRANSACTION_FEE_LIST_STATUS } from './actionTypes';
+import { GET_TRANSACTION_FEE_LIST_STATUS } from './actionTypes';
 
 const lists = loadGuard();
-const details = loadGuard();
 
 /** Loads a page of the marketplace's monthly invoices. */
 export const getTransactionFeeList = (query: PaginationParams, type?: PaginateType) =>
@@ -26,16 +22,4 @@ export const getTransactionFeeList = (query: PaginationParams, type?: PaginateTy
 export const getTransactionFeeListReset = (): Thunk => (dispatch) => {
   lists.end();
   dispatch(GET_TRANSACTION_FEE_LIST_STATUS.reset());
-};
-
-export const getTransactionFeeDetail = (invoice: Id) =>
-  send(GET_TRANSACTION_FEE_DETAIL_STATUS, () => TRANSACTION.getTransactionFeeDetail(invoice), {
-    ...REPLY_OR_FAILURE,
-    refused: lacksSuccess,
-    isLatest: details.begin(),
-  });
-
-export const getTransactionFeeDetailReset = (): Thunk => (dispatch) => {
-  details.end();
-  dispatch(GET_TRANSACTION_FEE_DETAIL_STATUS.reset());
 };

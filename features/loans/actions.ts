@@ -1,7 +1,3 @@
 // What other features ask of the loans. The feature's own screens take theirs from `store/`.
 export { getAllowedPoFinancing } from './store/loan/actions';
-export {
-  getFinanceAvailable,
-  getPoFinanceAvailable,
-  setSelectedLoanAvailable,
-} from './store/loanAvailable/actions';
+export { getFinanceAvailable, getPoFinanceAvailable } from './store/loanAvailable/actions';

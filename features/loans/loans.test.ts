@@ -1,11 +1,6 @@
 import { dispatcher } from '../../core/session/actions';
 import { openStore } from '../../testing/openStore';
-import {
-  getAllowedPoFinancing,
-  getFinanceAvailable,
-  getPoFinanceAvailable,
-  setSelectedLoanAvailable,
-} from './actions';
+import { getAllowedPoFinancing, getFinanceAvailable, getPoFinanceAvailable } from './actions';
 import {
   getFinanceMyLoanList,
   getFinanceMyLoanSummary,
@@ -138,7 +133,7 @@ test('only orders that a sharia lender takes, while the pages go on as the serve
   });
 });
 
-test('documents, counters and the chosen order', async () => {
+test('documents and counters', async () => {
   const { market, dispatch, state, asked } = await open();
   await dispatch(getStatusInvoiceFinance());
   await dispatch(getCounterLoan());
@@ -146,11 +141,6 @@ test('documents, counters and the chosen order', async () => {
   const { documentInvoice, counterLoan, listPo } = state().loanAvailable;
   expect(documentInvoice.data.status_document_invoice_financing).toEqual(expect.any(String));
   expect(counterLoan.data.po?.semua).toBe(listPo.data.length);
-
-  const [order = {}] = listPo.data;
-  dispatch(setSelectedLoanAvailable({ vso: 'another', buyer_name: 'Sari' }));
-  dispatch(setSelectedLoanAvailable(order));
-  expect(state().loanAvailable.selectedLoan).toEqual(order);
 
   const late = dispatch(getStatusPoFinance());
   dispatch(getStatusPoFinanceReset());

@@ -6,16 +6,12 @@ const NO_DETAIL: PoFinancingDetail = {};
 
 export const selectPoAccess = (state: AppState) => state.loan.allowedPo;
 
-/** The order that the seller applies for or compares lenders for. */
-export const selectOrder = (state: AppState) => state.loanAvailable.selectedLoan;
 /** The lenders that the marketplace works with. */
 export const selectLenders = (state: AppState) => state.loanApply.data;
 
-/** What each lender would give for that order. Another order's figures are none. */
-export const selectSimulation = ({ loanApply, loanAvailable }: AppState) =>
-  loanApply.simulationOrder === loanAvailable.selectedLoan.invoice_number
-    ? loanApply.simulationData
-    : NO_FIGURES;
+/** What each lender would give for this order. Another order's figures are none. */
+export const selectSimulation = ({ loanApply }: AppState, { invoice_number }: AvailableLoan) =>
+  loanApply.simulationOrder === invoice_number ? loanApply.simulationData : NO_FIGURES;
 
 /** The PO financing of this order: the store may still hold another's. */
 export const selectPoDetail = ({ loanApply }: AppState, { invoice_number }: AvailableLoan) =>

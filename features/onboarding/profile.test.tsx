@@ -1,6 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -15,31 +16,42 @@ async function give(app: App, document: string, placeholder: string, number: str
 
 const photos = () => ['nib.png', 'npwp.png', 'ktp.png'].map((name) => [fileOf(name, 'image/png')]);
 
-test('what the steps collect waits in the wizard, which asks for the rest', async () => {
-  openDevice(...photos());
-  const app = await openApp('completeOnboarding', { signedIn: true, seed: 'new' });
-  await app.press('Lanjutkan Verifikasi');
-  await app.press('Perseorangan');
-  await app.press('Selanjutnya');
-  await give(app, 'NIB', 'cth. 1234567890123', '9120304056781');
-  await waitFor(() => expect(app.store.getState().completeProfile.checkNib.isSuccess).toBe(true));
-  await app.press('Selanjutnya');
-  await give(app, 'NPWP', 'cth. 10.1234.456.7-890.000', '10.123.456.7-890.000');
-  await give(app, 'KTP', 'cth. 317507010190999', '3175070101900001');
+test.each([
+  ['has none yet', 'new'],
+  ['has handed others in before', 'seller'],
+] as const)(
+  'a seller who %s finds in the wizard what the steps have collected',
+  async (_, seed) => {
+    openDevice(...photos());
+    const app = await openApp('completeOnboarding', { signedIn: true, seed });
+    await app.press('Lanjutkan Verifikasi');
+    await app.press('Perseorangan');
+    await app.press('Selanjutnya');
+    await give(app, 'NIB', 'cth. 1234567890123', '9120304056781');
+    await waitFor(() => expect(app.store.getState().completeProfile.checkNib.isSuccess).toBe(true));
+    await app.press('Selanjutnya');
+    await give(app, 'NPWP', 'cth. 10.1234.456.7-890.000', '10.123.456.7-890.000');
+    await give(app, 'KTP', 'cth. 317507010190999', '3175070101900001');
 
-  await app.waitFor('Lengkapi Data Perusahaan');
-  expect(app.screens()).toEqual(['completeOnboarding', 'complete']);
-  expect(checks(app).map(({ body }) => body)).toEqual([{ nib: '9120304056781', npwp: '' }]);
-  expect(app.store.getState().core.data).toMatchObject({
-    hasNib: { have: true },
-    formNib: { nib: { value: '9120304056781' } },
-    formDoc: { ktpInfo: { value: '3175070101900001' }, npwpInfo: { value: '101234567890000' } },
-    ktpImage: { name: 'ktp.png' },
-    npwpImage: { name: 'npwp.png' },
-    nibImage: { name: 'nib.png' },
-    organizationType: { other: { selected: true } },
-  });
-});
+    await app.waitFor('Lengkapi Data Perusahaan');
+    expect(app.screens()).toEqual(['completeOnboarding', 'complete']);
+    expect(checks(app).map(({ body }) => body)).toEqual([{ nib: '9120304056781', npwp: '' }]);
+    expect(app.store.getState().core.data).toMatchObject({
+      hasNib: { have: true },
+      formNib: { nib: { value: '9120304056781' } },
+      formDoc: { ktpInfo: { value: '3175070101900001' }, npwpInfo: { value: '101234567890000' } },
+      ktpImage: { name: 'ktp.png' },
+      npwpImage: { name: 'npwp.png' },
+      nibImage: { name: 'nib.png' },
+      organizationType: { other: { selected: true } },
+    });
+    await app.press('Cek NIB');
+    await app.waitFor('KTP Pemilik Perusahaan');
+    await settle(500);
+    const number = screen.getByPlaceholderText('Masukkan Nomor KTP');
+    expect(number.props.value).toBe('3175070101900001');
+  },
+);
 
 test('a number that the register refuses does not hold the seller up', async () => {
   openDevice(...photos());

@@ -23,6 +23,6 @@ export type ConfirmKind = 'approve' | 'reject' | 'approve-change' | 'reject-chan
 /** "ppn_prepaid" is the tax invoice of an order that the buyer has paid already. */
 export type TaxKind = 'ppn' | 'ppn_prepaid';
 export type TaxFileKind = TaxDocumentKind | 'ppn_prepaid';
-export type DocumentKind = TaxFileKind | 'delivery_document';
+export type DocumentKind = TaxDocumentKind | 'delivery_document';
 
 export type DeliverySheet = 'proof' | 'receipt' | 'tracking';

@@ -40,7 +40,7 @@ export const initialState = {
   selectedStatus: NO_SELECTED_STATUS,
   shipping: [] as ShippingHistoryEntry[],
   filterModal: [] as FilterChoice[],
-  /** Marks the Filter button; the stored choices apply without it too. */
+  /** Marks the Filter button. */
   filterSelected: false,
   updateList: false,
   /** The delivery note of the order last asked for. */

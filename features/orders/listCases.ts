@@ -28,7 +28,7 @@ export function listCases(on: Cases) {
     else selectedStatus.status_id[payload.value.key] = payload.value.value;
   });
   on.addCase(ORDER.STORE_FILTER_MODAL, (state, { payload }) => {
-    Object.assign(state, { filterModal: payload, filterSelected: true });
+    Object.assign(state, { filterModal: payload, filterSelected: payload.length > 0 });
   });
   on.addCase(ORDER.SET_TRANSACTION_SEARCH, (state, { payload }) => {
     state.keyword = payload;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import { dateFormatter } from '../../foundation/dates';
 import { VornaText } from '../../kit';
@@ -10,7 +11,7 @@ const dayText = (day: string | undefined) => dateFormatter(day ?? null, 'dddd, D
 
 /** When the store is on holiday: buyers can't order then. */
 export function OperationalSchedule() {
-  const { operationalSchedule, isLoading, ...actions } = useOperationalSchedule();
+  const { operationalSchedule, isLoading, failure, ...actions } = useOperationalSchedule();
   const [first, last] = operationalSchedule?.close_date ?? [];
   return (
     <Page title="Jadwal Operasional Toko" white>
@@ -18,25 +19,26 @@ export function OperationalSchedule() {
       {Boolean(first) && (
         <VornaText variant="BodySmallBold">{`${dayText(first)} - ${dayText(last)}`}</VornaText>
       )}
-      {operationalSchedule && (
-        <>
-          <VornaText variant="BodySmallRegular">
-            {first
-              ? 'Pembeli tidak bisa melakukan pembelian selama kamu libur.'
-              : 'Atur jadwal tokomu libur, pembeli tidak bisa melakukan pembelian selama kamu libur.'}
-          </VornaText>
-          <View style={styles.buttons}>
-            {Boolean(first) && (
-              <ButtonMain inverse title="Buka Toko" onPress={actions.openStoreButtonTapped} />
-            )}
-            <ButtonMain
-              inverse
-              title={first ? 'Ubah Tanggal Libur' : 'Atur Tanggal Libur'}
-              onPress={actions.navigateToSetHolidayDate}
-            />
-          </View>
-        </>
-      )}
+      <WrapperLoadList
+        state={{ isError: failure !== undefined, message: failure, data: operationalSchedule }}
+        onErrorPress={actions.load}
+      >
+        <VornaText variant="BodySmallRegular">
+          {first
+            ? 'Pembeli tidak bisa melakukan pembelian selama kamu libur.'
+            : 'Atur jadwal tokomu libur, pembeli tidak bisa melakukan pembelian selama kamu libur.'}
+        </VornaText>
+        <View style={styles.buttons}>
+          {Boolean(first) && (
+            <ButtonMain inverse title="Buka Toko" onPress={actions.openStoreButtonTapped} />
+          )}
+          <ButtonMain
+            inverse
+            title={first ? 'Ubah Tanggal Libur' : 'Atur Tanggal Libur'}
+            onPress={actions.navigateToSetHolidayDate}
+          />
+        </View>
+      </WrapperLoadList>
       <LoaderComponent loading={isLoading} />
     </Page>
   );

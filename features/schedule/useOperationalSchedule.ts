@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useRetryNotice } from '../../components/notices/useRetryNotice';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
@@ -13,10 +12,7 @@ import { HOLIDAY } from './holiday';
 
 const OPEN: ClosingSchedule = { is_closed: false, close_date: [] };
 
-/**
- * The store's holiday, and its early end. What can't be loaded reads as no holiday, and a message says
- * so: after a lost answer the seller comes here to see whether the store is closed.
- */
+/** The store's holiday, and its early end. A load that fails says nothing of the store. */
 export function useOperationalSchedule() {
   const nav = useNav();
   const [operationalSchedule, setSchedule] = useState<ClosingSchedule>();
@@ -25,16 +21,14 @@ export function useOperationalSchedule() {
 
   function show(outcome: Outcome<ClosingSchedule>) {
     if (outcome.end === 'outdated') return;
-    setSchedule((outcome.ok && outcome.reply.data) || OPEN);
+    if (outcome.ok) setSchedule(outcome.reply.data ?? OPEN);
     setFailure(outcome.ok ? undefined : outcome.message);
   }
-  const load = () => ask(getOperationalSchedule).then(show);
-  useOnArrival(() => void load());
-  function retry() {
-    setSchedule(undefined);
-    return load();
-  }
-  useRetryNotice([{ failure, retry }]);
+  const load = () => {
+    setFailure(undefined);
+    void ask(getOperationalSchedule).then(show);
+  };
+  useOnArrival(load);
 
   async function reopen() {
     const body = { start_date: null, end_date: null, open_store: true };
@@ -50,7 +44,9 @@ export function useOperationalSchedule() {
   return {
     /** Absent until it has loaded. */
     operationalSchedule,
-    isLoading: !operationalSchedule || isBusy,
+    isLoading: (!operationalSchedule && failure === undefined) || isBusy,
+    failure,
+    load,
     openStoreButtonTapped: () => void reopen(),
     navigateToSetHolidayDate: () => nav.navigate('set-holiday-date'),
   };

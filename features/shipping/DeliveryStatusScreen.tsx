@@ -65,19 +65,24 @@ export function DeliveryStatus({ route }: ScreenProps<'deliveryStatus'>) {
 /** The slice may still hold another order's history, so only this visit's own answer shows. */
 function useHistory(invoice: Id) {
   const dispatch = useAppDispatch();
-  const [outcome, setOutcome] = useState<Outcome<ShippingHistoryEntry[]>>();
-  const ask = () => void dispatch(getShippingHistory(invoice)).then(setOutcome);
-  useOnArrival(ask);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const [data, setData] = useState<ShippingHistoryEntry[]>();
+  async function ask() {
+    const ended = await dispatch(getShippingHistory(invoice));
+    setOutcome(ended);
+    if (ended.ok) setData(ended.reply.data);
+  }
+  useOnArrival(() => void ask());
   return {
     load() {
       setOutcome(undefined);
-      ask();
+      void ask();
     },
     isLoading: !outcome,
     isSuccess: outcome?.ok === true,
     isError: outcome?.ok === false,
     message: outcome?.ok === false ? outcome.message : '',
-    data: outcome?.ok ? outcome.reply.data : undefined,
+    data,
   };
 }
 

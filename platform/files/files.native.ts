@@ -52,11 +52,13 @@ export const files: Files = {
     const options = { type, multiple, copyToCacheDirectory: true };
     const pick = await overModals(() => getDocumentAsync(options)).catch(() => undefined);
     const taken: (PickedFile | undefined)[] = [];
-    for (const { name, uri, mimeType } of pick?.assets ?? []) {
+    const assets = pick?.assets ?? [];
+    for (const { name, uri, mimeType } of assets) {
       const picked = { uri, fileName: name, type: typeOf({ name, type: mimeType }) };
       taken.push(await fitPicture(picked, { maxBytes }));
     }
-    return readablePictures(taken)?.map(documentOf) ?? null;
+    const names = assets.map(({ name }) => name);
+    return readablePictures(taken, names)?.map(documentOf) ?? null;
   },
   async keep({ uri, name, fileName }) {
     if (isKept(uri)) return uri;

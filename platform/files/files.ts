@@ -42,7 +42,8 @@ export const files: Files = {
       .chooseFiles({ accept: accept.join(','), multiple })
       .catch(() => []);
     const taken = await takePictures(chosen, { maxBytes });
-    const readable = readablePictures(taken)?.map(documentOf);
+    const names = chosen.map(({ name }) => name);
+    const readable = readablePictures(taken, names)?.map(documentOf);
     return readable?.map((file) => ({ ...file, type: typeOf(file) })) ?? null;
   },
   async keep({ uri, name, fileName }) {

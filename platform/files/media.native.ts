@@ -13,7 +13,7 @@ import { overModals } from '../views/modals';
 import { files } from './files';
 import type { Media, MediaAsset, MediaType, PictureSize } from './media.types';
 import { fitPicture } from './phonePictures';
-import { readablePictures } from './readablePictures';
+import { readablePictures, refusedPictures } from './readablePictures';
 
 export type { MediaAsset, MediaPickResult, MediaType } from './media.types';
 
@@ -23,21 +23,26 @@ const KINDS: Record<MediaType, PickerMediaType[]> = {
   mixed: ['images', 'videos'],
 };
 
+const nameOf = ({ fileName, uri }: ImagePickerAsset) =>
+  fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+
 function take(asset: ImagePickerAsset, size: PictureSize) {
   const { uri, width, height, mimeType: type } = asset;
-  const fileName = asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
-  return fitPicture({ uri, width, height, type, fileName }, size);
+  return fitPicture({ uri, width, height, type, fileName: nameOf(asset) }, size);
 }
 
-async function takeAll(assets: ImagePickerAsset[] | null, size: PictureSize) {
+async function takeAll(picked: ImagePickerAsset[] | null, size: PictureSize) {
+  const assets = picked ?? [];
   const taken: (MediaAsset | undefined)[] = [];
   // One after the other: several large photos may not fit into the memory.
-  for (const asset of assets ?? []) taken.push(await take(asset, size));
-  return readablePictures(taken);
+  for (const asset of assets) taken.push(await take(asset, size));
+  return readablePictures(taken, assets.map(nameOf));
 }
 
 /** What the camera was opened for, as the last thing that this app or its last run has opened. */
 const PURPOSE_KEY = 'camera-purpose';
+
+const NOT_ALLOWED = 'Kamera belum diizinkan. Izinkan di Pengaturan ponsel, menu Vorna UMKM.';
 
 let hasOpened = false;
 
@@ -52,7 +57,12 @@ export const media: Media = {
   async camera({ purpose, ...options } = {}) {
     const { quality = 1 } = options;
     try {
-      await requestCameraPermissionsAsync();
+      const { granted } = await requestCameraPermissionsAsync();
+      // Once refused, the system doesn't ask again.
+      if (!granted) {
+        refusedPictures.notify(NOT_ALLOWED);
+        return null;
+      }
       const settings = { mediaTypes: KINDS.photo, quality, cameraType: CameraType.back };
       const { assets } = await open(() => launchCameraAsync(settings), purpose);
       return await takeAll(assets, options);

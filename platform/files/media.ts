@@ -16,6 +16,7 @@ const happened = (target: EventTarget, event: string) =>
   });
 
 const nothing = () => null;
+const nameOf = ({ name }: File) => name;
 
 async function take(
   request: Parameters<typeof browserPage.chooseFiles>[0],
@@ -25,7 +26,7 @@ async function take(
   const chosen = await browserPage.chooseFiles(request);
   // A browser can't limit the choice itself.
   const taken = limit > 0 ? chosen.slice(0, limit) : chosen;
-  return readablePictures(await takePictures(taken, size));
+  return readablePictures(await takePictures(taken, size), taken.map(nameOf));
 }
 
 export const media: Media = {

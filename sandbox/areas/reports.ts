@@ -19,9 +19,7 @@ export function reports(api: Api) {
       keyword: wanted.keyword,
       type: wanted.type?.toString(),
       status: wanted.status?.toString(),
-      date_start: wanted.start_date,
-      date_end: wanted.end_date,
-    });
+    }).filter(({ createdAt }) => createdAt >= wanted.start_date && createdAt <= wanted.end_date);
     account.reports.unshift({
       created_at: nowText(),
       status_name: 'Diproses',

@@ -85,7 +85,7 @@ test('a refused payout comes back into the balance, and the order says why', asy
   act.bankRefuses();
   expect(order).toMatchObject({ fund: 64, disbursement_status: { code: 'WRONG_BANK_ACCOUNT' } });
   const codes = order.logs.flatMap(({ disbursement_status: log }) => log?.code ?? []);
-  expect(codes).toEqual(['WRONG_BANK_ACCOUNT']);
+  expect(codes).toEqual(['WRONG_BANK_ACCOUNT', 'PROCESSED']);
 });
 
 const stock = () => market.account().products.find(({ name }) => /HVS A4/.test(name))?.stock ?? 0;

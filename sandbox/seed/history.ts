@@ -47,9 +47,11 @@ export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts)
     createdAt: at(index),
     user: whoMakes(id, plan),
   }));
-  return plan.payout
-    ? [payoutLog(plan, at(steps.length)), ...logs.toReversed()]
-    : logs.toReversed();
+  // One that failed was on its way before.
+  const sent = payoutLog({ payout: 'PROCESSED' }, at(steps.length - 0.5));
+  const end = payoutLog(plan, at(steps.length));
+  const payouts = plan.payout === 'PROCESSED' ? [end] : [end, sent];
+  return [...(plan.payout ? payouts : []), ...logs.toReversed()];
 }
 
 function sendingOf(shipment: Shipment) {
@@ -63,8 +65,10 @@ function whoMakes(status: number, plan: Plan) {
   return status === 6 ? 'Kurir' : BUYERS[plan.buyer].profile.name;
 }
 
-const payoutLog = ({ fund = 62, payout }: Plan, createdAt: string): TransactionLog => ({
-  id: 'log-payout',
+type Payout = Pick<Plan, 'fund' | 'payout'>;
+
+const payoutLog = ({ fund = 62, payout }: Payout, createdAt: string): TransactionLog => ({
+  id: `log-payout-${fund}`,
   status_id: fund,
   status: fundStatusOf(fund),
   notes: '',

@@ -1,7 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { nav } from '../../core/navigation/navigation';
-import { setSelectedLoanAvailable } from '../../features/loans/actions';
 import { getPoFinanceAvailable } from '../../features/loans/store/loanAvailable/actions';
 import type { AvailableLoan } from '../../services/types/loan';
 import { openApp } from '../openApp';
@@ -20,8 +19,7 @@ async function openOrder(poTerms: boolean) {
     const { dispatch, getState } = app.store;
     await dispatch(getPoFinanceAvailable({ page: 1, limit: 50 }, 'RESET'));
     const { data } = getState().loanAvailable.listPo;
-    dispatch(setSelectedLoanAvailable(data.find(isOpen) ?? {}));
-    nav.navigate('loanApply', { pageType: 'po_financing' });
+    nav.navigate('loanApply', { pageType: 'po_financing', order: data.find(isOpen) });
   });
   await settle(600);
   await app.press('Ajukan Pinjaman');

@@ -188,7 +188,10 @@ export const SCREENS: Partial<Openings<PrivateParams>> = {
   'loan-compare': 'Pilih Penyedia Pinjaman (Minimal 2)',
   'loan-compare-detail': [
     'INV-0016',
-    () => ({ selectedSlugs: ['modal-nusantara', 'dana-cakrawala'] }),
+    () => ({
+      order: { invoice_number: 'INV-0016' },
+      selectedSlugs: ['modal-nusantara', 'dana-cakrawala'],
+    }),
   ],
   'loan-detail': [
     'Pinjaman dicairkan (Dicairkan)',

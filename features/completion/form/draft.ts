@@ -1,7 +1,14 @@
-import { initialForm, type FormField } from '../../../foundation/form/formState';
+import type { FormField } from '../../../foundation/form/formState';
 import { asText } from '../../../foundation/text';
-import type { CompletionDraft, CompletionForm, DraftChoice, DraftText } from '../types';
+import type {
+  CompletionDraft,
+  CompletionForm,
+  CompletionValues,
+  DraftChoice,
+  DraftText,
+} from '../types';
 import { COMPANY_STATUSES, COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from './choices';
+import { FIELDS } from './fields';
 
 /** What the draft holds just as the form does. */
 export const HELD = [
@@ -19,74 +26,83 @@ export const HELD = [
   'steps',
 ] as const;
 
-const UNASKED = { nohave: false, have: false };
+type Fields = Partial<CompletionForm>;
 
-const text = ({ label = '', value, message, error, field }: FormField<string>): DraftText => ({
-  label,
-  value,
-  message,
-  error,
-  required: true,
-  ...(field && { nameForm: field }),
-});
+const text = (field: FormField<string> | undefined): DraftText | undefined =>
+  field && {
+    label: field.label ?? '',
+    value: field.value,
+    message: field.message,
+    error: field.error,
+    required: true,
+    ...(field.field && { nameForm: field.field }),
+  };
 
-const choice = (options: Options, chosen: string): DraftChoice =>
+const choice = (options: Options, field: FormField<string> | undefined): DraftChoice | undefined =>
+  field &&
   Object.fromEntries(
-    Object.entries(options).map(([key, option]) => [key, { ...option, selected: key === chosen }]),
+    Object.entries(options).map(([key, option]) => [
+      key,
+      { ...option, selected: key === field.value },
+    ]),
   );
 
-/** Fields that no page asks for stay in it; older versions of the app expect them. */
-export function toDraft(form: CompletionForm): CompletionDraft {
-  const held = Object.fromEntries(HELD.map((name) => [name, form[name].value]));
-  const hasNib = form.hasNib.value;
+/** The draft with these fields, and nothing of the others. */
+export function toDraft(fields: Fields): CompletionDraft {
+  const held = HELD.map((name) => [name, fields[name]?.value]);
+  const { hasNib } = fields;
   return {
-    ...(held as Pick<CompletionDraft, (typeof HELD)[number]>),
-    hasNib: { nohave: hasNib === false, have: hasNib === true },
-    hasPph22: UNASKED,
-    hasPph23: UNASKED,
-    hasPph24: UNASKED,
-    formNib: { nib: text(form.nib), npwp: text(form.npwpInfo) },
+    ...(Object.fromEntries(held) as CompletionValues),
+    hasNib: hasNib && { nohave: hasNib.value === false, have: hasNib.value === true },
+    formNib: { nib: text(fields.nib) },
     formDoc: {
-      companyName: text(form.companyName),
-      ktpInfo: text(form.ktpInfo),
-      npwpInfo: text(form.npwpInfo),
-      nibInfo: text(form.nibInfo),
+      companyName: text(fields.companyName),
+      ktpInfo: text(fields.ktpInfo),
+      npwpInfo: text(fields.npwpInfo),
+      nibInfo: text(fields.nibInfo),
     },
-    formAddress: {
-      address: text(form.address),
-      province: text({ ...initialForm, label: 'Provinsi/Kota/Kecamatan' }),
-      zipCode: text({ ...initialForm, label: 'Kode Pos' }),
-      phoneCompany: text(form.phoneCompany),
-    },
-    organizationType: choice(ORGANIZATION_TYPES, form.organizationType.value),
-    companyType: choice(COMPANY_TYPES, form.companyType.value),
-    companyStatus: choice(COMPANY_STATUSES, form.companyStatus.value),
+    formAddress: { address: text(fields.address), phoneCompany: text(fields.phoneCompany) },
+    organizationType: choice(ORGANIZATION_TYPES, fields.organizationType),
+    companyType: choice(COMPANY_TYPES, fields.companyType),
+    companyStatus: choice(COMPANY_STATUSES, fields.companyStatus),
   };
 }
 
-const chosen = (options: DraftChoice = {}) =>
-  Object.keys(options).find((key) => options[key]?.selected);
+const chosen = (options: DraftChoice | undefined) =>
+  options && (Object.keys(options).find((key) => options[key]?.selected) ?? '');
 
-/** The form with what the draft holds. One of an older version may lack anything. */
-export function withDraft(form: CompletionForm, draft: Partial<CompletionDraft>): CompletionForm {
+/** The fields that the draft holds: what the seller has entered since he last handed the data in. */
+export function enteredIn(draft: CompletionDraft): Fields {
   const { hasNib } = draft;
   const texts: Partial<Record<string, DraftText>> = {
-    nib: draft.formNib?.nib,
+    ...draft.formNib,
     ...draft.formDoc,
     ...draft.formAddress,
   };
   const values: Record<string, unknown> = {
     ...draft,
-    hasNib: hasNib?.have || (hasNib?.nohave ? false : null),
+    hasNib: hasNib && (hasNib.have || (hasNib.nohave ? false : null)),
     organizationType: chosen(draft.organizationType),
     companyType: chosen(draft.companyType),
     companyStatus: chosen(draft.companyStatus),
   };
-  const next = Object.entries(form).map(([name, field]) => {
+  const held = Object.entries(FIELDS).flatMap(([name, field]) => {
     const text = texts[name];
-    if (!text) return [name, { ...field, value: values[name] ?? field.value }];
-    const { value, error, message } = text;
-    return [name, { ...field, value: asText(value), error, message }];
+    if (text) {
+      const { value, error, message } = text;
+      return [[name, { ...field, value: asText(value), error, message }]];
+    }
+    return values[name] === undefined ? [] : [[name, { ...field, value: values[name] }]];
   });
-  return Object.fromEntries(next) as CompletionForm;
+  return Object.fromEntries(held) as Fields;
+}
+
+/** The draft with these fields as they are in the form now. */
+export function withEntered(
+  draft: CompletionDraft,
+  form: CompletionForm,
+  names: readonly (keyof CompletionForm)[],
+): CompletionDraft {
+  const entered = Object.fromEntries(names.map((name) => [name, form[name]]));
+  return toDraft({ ...enteredIn(draft), ...entered });
 }

@@ -17,8 +17,8 @@ const text = (label: string) => ({ ...initialForm, label });
 /** What isn't typed has no rule of its own: `firstMissing` finds what must be there. */
 const held = <Value>(value: Value) => ({ ...initialForm, required: false, value });
 
-/** Everything that the seller enters in the wizard. */
-export const FIELDS = {
+/** What the first page asks for. */
+export const DOCUMENTS = {
   /** Whether there is a licence; nothing until that is answered. */
   hasNib: held<boolean | null>(null),
   /** The licence number to check, which is the business register's to judge. */
@@ -41,7 +41,11 @@ export const FIELDS = {
   /** Until when the licence is valid: the day of today until one is picked. */
   selDate: held(''),
   isNIBLifetime: held(false),
+};
 
+/** Everything that the seller enters in the wizard. */
+export const FIELDS = {
+  ...DOCUMENTS,
   organizationType: held(''),
   companyType: held(''),
   companyStatus: held(''),

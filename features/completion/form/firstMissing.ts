@@ -15,12 +15,16 @@ const PROFILE = {
   companyType: 'Kategori Tipe Perusahaan',
   companyStatus: 'Status Perusahaan',
   selOrgActivity: 'Jenis Kegiatan Usaha Utama',
+  address: 'Alamat',
   selArea: 'Provinsi/Kota/Kecamatan',
   selZipcode: 'Kode Pos',
   phoneCompany: 'Nomor Telepon Perusahaan',
 };
 
 type Name = keyof CompletionForm;
+
+/** What must be right, too. A landline is marked as wrong, and accepted all the same. */
+const CHECKED: readonly Name[] = ['companyName', 'ktpInfo', 'npwpInfo'];
 
 function wanted({ steps, hasNib }: CompletionForm): Partial<Record<Name, string>> {
   if (steps.value) return PROFILE;
@@ -30,7 +34,7 @@ function wanted({ steps, hasNib }: CompletionForm): Partial<Record<Name, string>
 /** The first thing that keeps the seller from going on from the page that shows, if any. */
 export function firstMissing(form: CompletionForm) {
   const isMissing = (name: Name) =>
-    !form[name].value || ((name === 'companyName' || name === 'npwpInfo') && form[name].error);
+    !form[name].value || (CHECKED.includes(name) && form[name].error);
   const found = Object.entries(wanted(form)).find(([name]) => isMissing(name as Name));
   if (!found) return undefined;
   const [field, name] = found;

@@ -2,7 +2,7 @@ import { changeField } from '../../../foundation/form/fieldRule';
 import type { LegalityDocument } from '../../../services/types/document';
 import type { CompletionForm, CompletionValues } from '../types';
 import { completionBody } from './completionBody';
-import { toDraft, withDraft } from './draft';
+import { enteredIn, toDraft, withEntered } from './draft';
 import { FIELDS } from './fields';
 import { firstMissing } from './firstMissing';
 import { fromDocuments, fromRegister } from './sources';
@@ -23,6 +23,7 @@ const WHOLE: CompletionValues = {
   companyType: 'big',
   companyStatus: 'pkp',
   selOrgActivity: { value: 'activity', label: 'Batik' },
+  address: 'Jl. Melati 1',
   phoneCompany: '81234567',
   selArea: { label: 'Jawa Barat, Kota Bandung, Coblong', value: area },
   selZipcode: { value: '40132', label: '40132' },
@@ -37,7 +38,7 @@ const entered = (changes: CompletionValues = {}) =>
 
 test.each<[string, CompletionValues, string | undefined]>([
   ['everything without a licence', {}, undefined],
-  ['a short identity number', { ktpInfo: '317507010190000' }, undefined],
+  ['a short identity number', { ktpInfo: '317507010190000' }, 'KTP'],
   ['no tax number', { npwpInfo: '' }, 'NPWP'],
   ['a short tax number', { npwpInfo: '10123456789000' }, 'NPWP'],
   ['a short name', { companyName: 'Toko' }, 'Nama Perusahaan'],
@@ -49,7 +50,9 @@ test.each<[string, CompletionValues, string | undefined]>([
     'Dokumen Nomor Induk Berusaha (NIB)',
   ],
   ['a licence with its photo', { hasNib: true, nibImage: photo() }, undefined],
-  ['a whole profile without address', { steps: true }, undefined],
+  ['a whole profile', { steps: true }, undefined],
+  ['a profile without address', { steps: true, address: '' }, 'Alamat'],
+  ['a landline', { steps: true, phoneCompany: '2172345678' }, undefined],
   ['a profile without postal code', { steps: true, selZipcode: null }, 'Kode Pos'],
 ])('with %s the main button waits for %s', (_, changes, missing) => {
   expect(firstMissing(entered(changes))?.name).toBe(missing);
@@ -77,7 +80,7 @@ describe('the body', () => {
         ['pkp_status', true],
         ['business_activity', 'activity'],
         ['business_fields', ''],
-        ['address', ''],
+        ['address', 'Jl. Melati 1'],
         ['province', 'p'],
         ['city', 'c'],
         ['district', 'd'],
@@ -103,7 +106,7 @@ describe('the body', () => {
     jest.useFakeTimers({ now: new Date(2031, 4, 9) });
     const draft = toDraft(entered({ hasNib: true, nibImage: photo() }));
     jest.setSystemTime(new Date(2031, 4, 11));
-    const body = new Map(completionBody(withDraft(FIELDS, draft)));
+    const body = new Map(completionBody({ ...FIELDS, ...enteredIn(draft) }));
     expect(body.get('nib_valid_until')).toBe('2031-05-11');
     jest.useRealTimers();
   });
@@ -114,6 +117,7 @@ describe('the body', () => {
 });
 
 const doc = (type: string, data: LegalityDocument['data']): LegalityDocument => ({ type, data });
+const picture = (ending: string) => ({ name: `Document.${ending}`, type: `image/${ending}` });
 const stored = (doc_ref: string) => ({ doc_number: '10.1234-5', doc_ref, forever: true });
 
 test.each<[string, LegalityDocument[], CompletionValues]>([
@@ -122,10 +126,10 @@ test.each<[string, LegalityDocument[], CompletionValues]>([
     [doc('identity_file', stored('files.example/a.jpg'))],
     {
       ktpInfo: '1012345',
-      ktpImage: { name: 'Document.jpg', type: 'image/jpg', uri: 'https://files.example/a.jpg' },
+      ktpImage: { ...picture('jpg'), uri: 'https://files.example/a.jpg' },
     },
   ],
-  ['a PDF', [doc('identity_file', stored('files.example/a.pdf'))], { ktpImage: undefined }],
+  ['a PDF', [doc('identity_file', stored('jpg.example/a.PDF'))], { ktpImage: undefined }],
   [
     'a deleted one',
     [doc('identity_file', { ...stored('f/a.png'), changes: { action: 'delete' } })],
@@ -133,36 +137,57 @@ test.each<[string, LegalityDocument[], CompletionValues]>([
   ],
   [
     'a licence as PNG',
-    [doc('nib_file', stored('files.example/a.png'))],
-    { nibImage: undefined, accepted: true, hasNib: true, nib: '1012345', isNIBLifetime: true },
+    [doc('nib_file', stored('files.example/pdf/a.PNG'))],
+    {
+      nibImage: { ...picture('png'), uri: 'https://files.example/pdf/a.PNG' },
+      accepted: true,
+      hasNib: true,
+      nib: '1012345',
+      isNIBLifetime: true,
+    },
   ],
   ['no licence', [doc('nib_file', {})], { hasNib: false }],
   ['no list', [], {}],
 ])('the documents of the server: %s', (_, documents, expected) => {
-  expect(fromDocuments(documents, {}, false)).toMatchObject(expected);
+  expect(fromDocuments(documents, {})).toMatchObject(expected);
 });
 
 test('a server that sends null or a number where a text belongs does no harm', () => {
   const data = { doc_number: null, doc_ref: null, valid_until: null } as never;
   const documents = [doc('identity_file', data), doc('npwp_file', data), doc('nib_file', data)];
   const user = { seller: { name: null, address: 7, phone_number: 6281234567 } } as never;
-  expect(fromDocuments(documents, user, false)).toMatchObject({
+  expect(fromDocuments(documents, user)).toMatchObject({
     companyName: undefined,
     address: '7',
     phoneCompany: '81234567',
     ktpInfo: undefined,
     hasNib: true,
   });
-  const entries = [{ field: 'id_number', value: null }, { field: 'nib_number', value: 912 }, null];
+  const entries = [
+    { field: 'id_number', value: null },
+    { field: 'nib_number', value: 912 },
+    { field: 'npwp_number', value: '10.123.456.7-890.000' },
+    { field: 'company_name', value: 'CV 12' },
+    null,
+  ];
   expect(fromRegister(entries)).toEqual([
-    ['ktpInfo', ''],
     ['nibInfo', '912'],
+    ['npwpInfo', '101234567890000'],
+    ['companyName', 'CV 12'],
   ]);
   expect(fromRegister({})).toEqual([]);
 });
 
-test('a draft gives back what was entered, with what was said of it', () => {
+test('a draft gives back what was entered, with what was said of it, and nothing else', () => {
   const form = entered({ companyName: 'Toko', hasNib: true, isNIBLifetime: true, steps: true });
-  expect(withDraft(FIELDS, toDraft(form))).toEqual(form);
-  expect(withDraft(form, {})).toEqual(form);
+  expect(enteredIn(toDraft(form))).toEqual(form);
+  const { companyName, nibImage, selOrg } = FIELDS;
+  const draft = withEntered({}, FIELDS, ['companyName', 'nibImage']);
+  expect(enteredIn(draft)).toEqual({ companyName, nibImage });
+  expect(enteredIn(withEntered(draft, FIELDS, ['selOrg']))).toEqual({
+    companyName,
+    nibImage,
+    selOrg,
+  });
+  expect(enteredIn({})).toEqual({});
 });

@@ -2,12 +2,12 @@ import { saveDraft } from '../../../core/session/profile';
 import type { Thunk } from '../../../core/state/appState';
 import { sessionCheck } from '../../../core/state/sessionCheck';
 import { changeField } from '../../../foundation/form/fieldRule';
-import { withValues } from '../../../foundation/form/formReducer';
 import { digitsOf } from '../../../foundation/text';
 import type { PickedFile } from '../../../platform/files/files';
-import type { ChosenFile, EnteredDocuments } from '../types';
-import { toDraft } from './draft';
-import { openingForm } from './openingForm';
+import { selectDraft } from '../selectors';
+import type { ChosenFile, CompletionForm, CompletionValues, EnteredDocuments } from '../types';
+import { withEntered } from './draft';
+import { FIELDS } from './fields';
 import { hasWrongFormat, isTooLarge, keepPhoto } from './photo';
 
 /** One that the wizard would refuse is asked for again there. */
@@ -27,24 +27,26 @@ export function handOver(documents: EnteredDocuments): Thunk<Promise<void>> {
     // What one seller enters never reaches the next.
     if (!isSameSession()) return;
     const [ktpImage, npwpImage, nibImage] = photos.map((photo) => photo ?? undefined);
-    const licence = digitsOf(nib.number);
-    let form = withValues(openingForm(getState(), {}), {
+    const licence = digitsOf(nib.number) || undefined;
+    const given: CompletionValues = {
       steps: false,
       hasNib: licence ? true : undefined,
       organizationType: documents.entity,
+      ktpInfo: digitsOf(ktp.number) || undefined,
+      npwpInfo: digitsOf(npwp.number) || undefined,
+      nibInfo: licence,
+      nib: licence,
       ktpImage,
       npwpImage,
       nibImage,
-    });
-    const numbers = {
-      ktpInfo: digitsOf(ktp.number),
-      npwpInfo: digitsOf(npwp.number),
-      nibInfo: licence,
-      nib: licence,
     };
-    for (const [name, number] of Object.entries(numbers)) {
-      if (number) form = changeField(form, name, number);
-    }
-    dispatch(saveDraft(toDraft(form)));
+    const names = (Object.keys(given) as (keyof CompletionForm)[]).filter(
+      (name) => given[name] !== undefined,
+    );
+    const form = names.reduce<CompletionForm>(
+      (now, name) => changeField(now, name, given[name]),
+      FIELDS,
+    );
+    dispatch(saveDraft(withEntered(selectDraft(getState()), form, names)));
   };
 }

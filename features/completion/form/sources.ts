@@ -36,29 +36,28 @@ const FIELD_OF = {
   company_address: 'address',
 } as const;
 
-/** What the business register knows of the company, field by field. */
+/** What the business register knows of the company, field by field. Its numbers may have dots. */
 export function fromRegister(entries: unknown) {
   const list = Array.isArray(entries) ? (entries as (NibEntry | null)[]) : [];
   return list.flatMap((entry) => {
     const name = FIELD_OF[entry?.field as keyof typeof FIELD_OF];
-    return name ? [[name, asText(entry?.value)] as const] : [];
+    const text = asText(entry?.value);
+    const value = name?.endsWith('Info') ? digitsOf(text) : text;
+    return name && value ? [[name, value] as const] : [];
   });
 }
 
-/** The kind of picture that a stored address names. */
-const checkSplitter = (address: string) => /jpe?g|png/.exec(address)?.[0];
+const PICTURES = ['jpg', 'jpeg', 'png'];
 
-type DocumentData = NonNullable<LegalityDocument['data']>;
-
-/** The photo that the server keeps: null for a deleted one, nothing for one of another kind. */
-function storedFile(
-  { doc_ref, changes }: DocumentData,
-  kinds: readonly string[] = ['jpg', 'jpeg', 'png'],
-): ChosenFile | null | undefined {
+/** The photo that the server keeps: null for a deleted one, nothing for a PDF. */
+function storedFile({
+  doc_ref,
+  changes,
+}: NonNullable<LegalityDocument['data']>): ChosenFile | null | undefined {
   if (changes?.action === 'delete') return null;
   const address = asText(doc_ref);
-  if (!kinds.includes(checkSplitter(address) ?? '')) return undefined;
-  const ending = getExtFile(address);
+  const ending = getExtFile(address).toLowerCase();
+  if (!PICTURES.includes(ending)) return undefined;
   return { name: `Document.${ending}`, type: `image/${ending}`, uri: setImageUrl(address) };
 }
 
@@ -66,7 +65,6 @@ function storedFile(
 export function fromDocuments(
   documents: readonly LegalityDocument[],
   user: UserData,
-  isNibAnswered: boolean,
 ): CompletionValues {
   const dataOf = (wanted: string) => {
     const data = documents.find(({ type }) => type === wanted)?.data;
@@ -82,15 +80,14 @@ export function fromDocuments(
     npwpInfo: digitsOf(npwp?.doc_number) || undefined,
     npwpImage: npwp && storedFile(npwp),
   };
-  // The seller may have answered already, in this run or in the draft.
-  if (!nib) return { ...known, hasNib: isNibAnswered ? undefined : false };
+  if (!nib) return { ...known, hasNib: false };
   return {
     ...known,
     hasNib: true,
     accepted: true,
     nib: digitsOf(nib.doc_number) || undefined,
     nibInfo: digitsOf(nib.doc_number) || undefined,
-    nibImage: storedFile(nib, ['jpg', 'jpeg']),
+    nibImage: storedFile(nib),
     isNIBLifetime: Boolean(nib.forever),
     selDate: (!nib.forever && asText(nib.valid_until)) || undefined,
   };

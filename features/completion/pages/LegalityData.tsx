@@ -27,6 +27,11 @@ export function LegalityData({ wizard, photos, check }: LegalityDataProps) {
     dropCheck();
     change('hasNib', false);
   };
+  const typeNib = (number: string) => {
+    change('nib', number);
+    // It is handed in from the field below, whatever the register says of it.
+    change('nibInfo', number);
+  };
   return (
     <View style={styles.page}>
       <Field ref={ref} label="Punya Nomor Induk Berusaha (NIB)?">
@@ -47,7 +52,13 @@ export function LegalityData({ wizard, photos, check }: LegalityDataProps) {
       </Field>
       {hasNib && (
         <>
-          <FormMain {...bind('nib')} placeholder="Masukkan NIB" type="numeric" maxLength={13} />
+          <FormMain
+            {...bind('nib')}
+            placeholder="Masukkan NIB"
+            type="numeric"
+            maxLength={13}
+            onChangeText={typeNib}
+          />
           <ButtonMain
             title="Cek NIB"
             disabled={!form.nib.value}

@@ -12,7 +12,7 @@ type PhotoProps = Pick<FormUploadProps, 'ref'> & {
 };
 
 export function Photo({ ref, photos, kind, title, value: file, disabled }: PhotoProps) {
-  const remove = () => photos.onDeleteFile(kind);
+  const remove = () => photos.remove(kind);
   return (
     <FormUpload
       ref={ref}

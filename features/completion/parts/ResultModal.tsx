@@ -13,6 +13,9 @@ import { selectDraftStatus } from '../selectors';
 /** First words of the failures that say nothing about the number, as no answer to it came. */
 const UNANSWERED = ['Network', 'Something'];
 
+/** First words of those that doubt the number. */
+const NUMBERS = ['NIB', 'NPWP'];
+
 /** What a failed check of the licence number says; without a text, that a draft was saved. */
 function contentOf(failure: string) {
   const [word = ''] = failure.split(' ');
@@ -27,6 +30,13 @@ function contentOf(failure: string) {
       picture: IlustrationConnectionError,
       title: 'Gagal Terhubung dengan sistem',
       text: 'Silakan coba lagi setelah beberapa saat atau lakukan pengisian profile perusahaan secara mandiri',
+    };
+  }
+  if (!NUMBERS.includes(word)) {
+    return {
+      picture: IlustrationUnknownDocument,
+      title: 'NIB belum dapat dicek',
+      text: `${failure}\nSilakan lakukan pengisian Profil Perusahaan secara mandiri`,
     };
   }
   return {

@@ -4,24 +4,24 @@ import { saveDraft } from '../../../core/session/profile';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useForm } from '../../../foundation/form/useForm';
 import { files } from '../../../platform/files/files';
-import { toDraft, withDraft } from '../form/draft';
-import { FIELDS } from '../form/fields';
-import { openingForm, type WizardParams } from '../form/openingForm';
+import { enteredIn, withEntered } from '../form/draft';
+import { DOCUMENTS } from '../form/fields';
+import { openingForm } from '../form/openingForm';
 import { selectDraft } from '../selectors';
 import type { CompletionForm, CompletionValues } from '../types';
 
 type Name = keyof CompletionForm;
 
-const written = (field: { value: unknown }) => JSON.stringify(field.value);
+const written = (field: { value: unknown } | undefined) => JSON.stringify(field?.value);
 
 /**
  * What the seller enters. Every change is kept on the device at once, so that the app can end in
  * the middle of a page; what only the server sent isn't.
  */
-export function useCompletionForm(params: WizardParams) {
+export function useCompletionForm() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  const [opened] = useState(() => openingForm(store.getState(), params));
+  const [opened] = useState(() => openingForm(store.getState()));
   const { form, filled, change, amend, bind, fill, show } = useForm(opened);
   /** The draft that this form has stored or heard of last. */
   const known = useRef(selectDraft(store.getState()));
@@ -35,23 +35,20 @@ export function useCompletionForm(params: WizardParams) {
       (name) => form[name] !== before.form[name] && filled[name] === before.filled[name],
     );
     if (entered.length === 0) return;
-    const state = store.getState();
-    const draft = toDraft({
-      ...(state.core.statusSave ? withDraft(FIELDS, selectDraft(state)) : form),
-      ...Object.fromEntries(entered.map((name) => [name, form[name]])),
-    });
-    known.current = draft;
-    dispatch(saveDraft(draft));
+    // Who goes on to the second page has agreed to all that the first one shows.
+    const isAgreed = form.steps.value && !before.form.steps.value;
+    if (isAgreed) entered.push(...(Object.keys(DOCUMENTS) as Name[]));
+    known.current = withEntered(selectDraft(store.getState()), form, entered);
+    dispatch(saveDraft(known.current));
   }, [dispatch, store, form, filled]);
 
   // What another tab has stored since comes into the open form, too.
   const follow = useEffectEvent(() => {
     const draft = selectDraft(store.getState());
     if (draft === known.current) return;
-    const before = withDraft(FIELDS, known.current);
+    const before = enteredIn(known.current);
     known.current = draft;
-    if (params.type) return;
-    for (const [name, field] of Object.entries(withDraft(FIELDS, draft))) {
+    for (const [name, field] of Object.entries(enteredIn(draft))) {
       const key = name as Name;
       if (written(field) === written(before[key])) continue;
       fill({ [key]: field.value });
@@ -60,15 +57,10 @@ export function useCompletionForm(params: WizardParams) {
   });
   useEffect(() => store.subscribe(() => follow()), [store]);
 
-  /**
-   * Fills in what the app learns while the seller types already: a changed field stays as it is.
-   */
+  /** Fills in what the marketplace knows. What the seller has entered stays as it is. */
   const learn = (values: CompletionValues) => {
-    const untouched = Object.entries(values).filter(([name]) => {
-      const key = name as Name;
-      return form[key] === opened[key];
-    });
-    fill(Object.fromEntries(untouched));
+    const entered = enteredIn(selectDraft(store.getState()));
+    fill(Object.fromEntries(Object.entries(values).filter(([name]) => !(name in entered))));
   };
 
   // The photos of a draft may be gone from the device: then the first page asks for them again.

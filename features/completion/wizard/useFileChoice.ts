@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import { os } from '../../../platform/app/os';
 import { files, type PickedFile } from '../../../platform/files/files';
 import { media } from '../../../platform/files/media';
-import { deleteDocumentFile } from '../actions';
 import { hasWrongFormat, isTooLarge, keepPhoto } from '../form/photo';
 import type { ChosenFile } from '../types';
 import type { Wizard } from './useCompletionForm';
@@ -12,11 +10,8 @@ import type { Wizard } from './useCompletionForm';
 export type DocumentKind = 'ktp' | 'npwp' | 'nib';
 
 const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
-const STORED = { ktp: 'identity_file', npwp: 'npwp_file', nib: 'nib_file' } as const;
 
 const KINDS: readonly DocumentKind[] = ['ktp', 'npwp', 'nib'];
-
-const CAMERA = { quality: os === 'ios' ? 0.3 : 0.5, maxWidth: 500, maxHeight: 500 };
 
 /** The photos of the documents: where they come from, which are refused, and their removal. */
 export function useFileChoice({ change }: Wizard) {
@@ -51,11 +46,11 @@ export function useFileChoice({ change }: Wizard) {
     if (kind) void take(kind, photo, false);
   });
   useEffect(() => {
-    void media.left?.(CAMERA).then((left) => left && takeLeft(left.purpose, left.photo));
+    void media.left?.().then((left) => left && takeLeft(left.purpose, left.photo));
   }, []);
 
   async function takeDocument() {
-    const [picked] = (await files.pick({ types: ['pdf', 'images'] })) ?? [];
+    const [picked] = (await files.pick({ types: ['images'] })) ?? [];
     // Nothing chosen: the seller may look elsewhere.
     if (!picked || !uploadFor) return;
     await take(uploadFor, picked, true);
@@ -66,17 +61,15 @@ export function useFileChoice({ change }: Wizard) {
     errors,
     errorFormat,
     choose: setUploadFor,
-    onDeleteFile: (kind: DocumentKind) => {
-      void dispatch(deleteDocumentFile(STORED[kind]));
-      hold(kind, null);
-    },
+    /** Only out of the form: what the marketplace keeps is replaced when the data are handed in. */
+    remove: (kind: DocumentKind) => hold(kind, null),
     /** Of the sheet that asks where the photo comes from. */
     sheet: {
       open: uploadFor !== undefined,
       onSwipeComplete: close,
       onCamera: () => {
         const purpose = uploadFor && purposeOf(uploadFor);
-        void takePhoto(media.camera({ ...CAMERA, purpose }), false);
+        void takePhoto(media.camera({ purpose }), false);
       },
       onGallery: () => void takePhoto(media.gallery(), true),
       onDocument: () => void takeDocument(),

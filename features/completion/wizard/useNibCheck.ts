@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
-import { VALID } from '../../../foundation/form/validationResult';
 import { checkNib, dropNibCheck, NETWORK_FAILURE } from '../actions';
+import { enteredIn } from '../form/draft';
 import { fromRegister } from '../form/sources';
+import { selectDraft } from '../selectors';
 import type { Wizard } from './useCompletionForm';
 
 /** The failure that an earlier run of the app has left unanswered. */
@@ -11,19 +12,21 @@ const leftFailure = ({ complete }: AppState) =>
   complete.isError && !complete.nib ? complete.message : '';
 
 /** Looks the licence number up in the business register and takes over what that knows. */
-export function useNibCheck({ form, change, amend }: Wizard) {
+export function useNibCheck({ form, change }: Wizard) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [failure, setFailure] = useState(() => leftFailure(store.getState()));
 
   async function handleCheckNib() {
+    const former = new Map(fromRegister(store.getState().complete.data));
     const outcome = await dispatch(checkNib({ nib: form.nib.value }));
     if (outcome.ok) {
       change('accepted', true);
+      const entered = enteredIn(selectDraft(store.getState()));
       for (const [name, value] of fromRegister(store.getState().complete.data)) {
-        change(name, value);
-        // A company without an address there is asked for it on the next page.
-        if (name === 'address') amend(name, VALID);
+        // What the last check has filled in gives way to this one's, what the seller has typed doesn't.
+        const typed = entered[name]?.value;
+        if (!typed || typed === former.get(name)) change(name, value);
       }
     } else if (outcome.end !== 'outdated') {
       // A server that breaks down says nothing of the number, whatever its words.
@@ -37,9 +40,10 @@ export function useNibCheck({ form, change, amend }: Wizard) {
     /** The seller says that there is no licence: he fills in himself what the register knows. */
     dropCheck: () => dispatch(dropNibCheck()),
     failure,
+    /** The seller fills in himself what the register doesn't say. */
     closeFailure: () => {
+      if (failure) change('accepted', true);
       setFailure('');
-      change('accepted', false);
     },
   };
 }

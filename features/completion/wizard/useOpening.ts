@@ -20,9 +20,8 @@ async function askPermissions() {
 }
 
 /**
- * Loads what the wizard needs when it first shows, and leaves the slice empty behind it. Once the
- * documents have loaded, `onDocuments` gets those that were known before. A seller who comes to
- * correct them may have been faster than their first load.
+ * Loads what the wizard needs when it first shows, and leaves the slice empty behind it. `onDocuments`
+ * gets the documents of a seller who has given some before, each time that they have loaded.
  */
 export function useOpening(
   onDocuments: (documents: readonly LegalityDocument[], user: UserData) => void,
@@ -33,13 +32,10 @@ export function useOpening(
   const [failure, setFailure] = useState<string>();
 
   async function loadDocuments() {
-    const known = selectDocuments(store.getState());
-    const reportDocuments = () => {
-      const user = selectUser(store.getState());
-      const isFirstLoad = known.length === 0 && Boolean(user.seller);
-      report()(isFirstLoad ? selectDocuments(store.getState()) : known, user);
-    };
-    const outcome = await dispatch(getDocumentList({}, 'init', reportDocuments));
+    const outcome = await dispatch(getDocumentList({}, 'init'));
+    const user = selectUser(store.getState());
+    // A new seller's list only names the kinds of documents.
+    if (outcome.ok && user.seller) report()(selectDocuments(store.getState()), user);
     setFailure(outcome.ok || outcome.end === 'outdated' ? undefined : outcome.message);
   }
   useRetryNotice([{ failure, retry: loadDocuments }]);

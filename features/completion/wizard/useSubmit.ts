@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useNav } from '../../../core/navigation/navigation';
-import { getProfile } from '../../../core/session/profile';
+import { getProfile, saveDraft } from '../../../core/session/profile';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
 import { completeData, resetComplete } from '../actions';
 import { completionBody } from '../form/completionBody';
-import { selectDraftStatus } from '../selectors';
+import { selectDraft, selectDraftStatus } from '../selectors';
 import type { CompletionForm } from '../types';
 
 export function useSubmit(form: CompletionForm) {
@@ -38,6 +38,7 @@ export function useSubmit(form: CompletionForm) {
 
   async function onSubmit() {
     hideFailure.current();
+    const draft = selectDraft(store.getState());
     const outcome = await change({
       about: 'company data',
       name: 'Data perusahaan',
@@ -45,7 +46,11 @@ export function useSubmit(form: CompletionForm) {
       where: 'Muat ulang halaman utama',
       send: () => dispatch(completeData(completionBody(form))),
     });
-    if (outcome.ok) return goOn();
+    if (outcome.ok) {
+      // What comes after is a correction, unless the seller has begun with it already.
+      if (selectDraft(store.getState()) === draft) dispatch(saveDraft({}));
+      return goOn();
+    }
     if (outcome.end === 'outdated' || outcome.isAway) return undefined;
     return setTimeout(() => showMessage(outcome.message), 100);
   }

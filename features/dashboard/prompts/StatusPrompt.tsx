@@ -52,7 +52,7 @@ function useStatusPrompt() {
     forget: () => void dispatch(changeStatusModal(false)),
     goOn: () => {
       dispatch(changeStatusModal(false));
-      if (verdict === 'rejected') nav.navigate('complete', { initial: 'profile' });
+      if (verdict === 'rejected') nav.navigate('complete');
       close();
     },
   };

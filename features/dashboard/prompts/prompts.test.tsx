@@ -51,7 +51,6 @@ test('a rejected seller sees it once, until the next rejection', async () => {
   await reload();
   await app.press('Perbaiki Data');
   await app.waitForRoute('complete');
-  expect(app.route()?.params).toEqual({ initial: 'profile' });
 });
 
 test('an approved seller with news sees it at every visit, not at every reply', async () => {

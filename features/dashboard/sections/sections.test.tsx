@@ -91,8 +91,7 @@ describe('the financing section', () => {
     const { store } = await openFinancing();
     const [order] = store.getState().loanAvailable.listPo.data;
     await press(order?.vso ?? '');
-    expect(route()).toEqual({ name: 'loanApply', params: { pageType: 'po_financing' } });
-    expect(store.getState().loanAvailable.selectedLoan).toEqual(order);
+    expect(route()).toEqual({ name: 'loanApply', params: { pageType: 'po_financing', order } });
   });
 
   test('keeps purchase orders from a seller who may not finance them', async () => {

@@ -79,7 +79,7 @@ function InvoiceApplication({ order, lender }: InvoiceApplicationProps) {
         title="Simulasi Pinjaman"
         isLoad={isBusy}
         customStylesTitle={styles.title}
-        onPress={() => nav.navigate('loan-compare')}
+        onPress={() => nav.navigate('loan-compare', { order })}
       />
       <ButtonMain
         title="Ajukan Pinjaman"

@@ -17,8 +17,8 @@ import { useOrderOfLoan } from './useOrderOfLoan';
 
 /** The lenders that one order may go to. */
 export function LoanApply({ route }: ScreenProps<'loanApply'>) {
-  const { pageType = 'invoice_financing', detail } = route.params ?? {};
-  const { order, state, terms, reload } = useOrderOfLoan(detail);
+  const { pageType = 'invoice_financing' } = route.params ?? {};
+  const { order, state, terms, reload } = useOrderOfLoan(route.params);
   return (
     <Page title="Ajukan Pinjaman" white>
       <WrapperLoanApply>

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
+import { addLoan } from '../../../sandbox/lending';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { pressBackKey } from '../../../testing/gestures';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 import { getDocumentList } from '../../documents/actions';
-import { setSelectedLoanAvailable } from '../actions';
 import { getFinanceAvailable, getPoFinanceAvailable } from '../store/loanAvailable/actions';
 
 const F = '/seller/finance';
@@ -22,7 +22,8 @@ const find = (orders: AvailableLoan[], invoice: string) =>
 async function open(
   invoice: string,
   prepare?: (market: Marketplace) => void,
-  go = (pageType: FinancingKind) => nav.navigate('loanApply', { pageType }),
+  go = (order: AvailableLoan | undefined, pageType: FinancingKind) =>
+    nav.navigate('loanApply', { pageType, order }),
 ) {
   const app = await openApp('help', { signedIn: true });
   prepare?.(app.market);
@@ -35,8 +36,7 @@ async function open(
       const purchase = find(listPo.data, invoice_number);
       const pageType = purchase ? 'po_financing' : 'invoice_financing';
       const order = purchase ?? find(listInvoice.data, invoice_number);
-      dispatch(setSelectedLoanAvailable(order ?? {}));
-      go(pageType);
+      go(order, pageType);
     });
     await settle(600);
   };
@@ -206,8 +206,9 @@ test.each([
 });
 
 test('while the documents can’t be read, no form for a tax number opens', async () => {
-  const app = await open(INVOICE, undefined, () =>
-    nav.navigate('loan-compare-detail', { selectedSlugs: ['dana-cakrawala'] }),
+  const selectedSlugs = ['dana-cakrawala'];
+  const app = await open(INVOICE, undefined, (order) =>
+    nav.navigate('loan-compare-detail', { order, selectedSlugs }),
   );
   // As the list of refused documents leaves them.
   await act(() => app.store.dispatch(getDocumentList({ approval_status: 3 })));
@@ -215,7 +216,7 @@ test('while the documents can’t be read, no form for a tax number opens', asyn
   await app.press('Ajukan Pinjaman');
   await app.waitFor(/^Yah.. Koneksi Anda terputus/);
   expect(app.route()?.name).toBe('loan-compare-detail');
-  await act(async () => nav.navigate('loanApply'));
+  await act(async () => nav.navigate('loanApply', { detail: app.market.order(INVOICE) }));
   await app.press('Coba Lagi');
   expect(app.sees(/^Pastikan Anda sudah mengupload/)).toBe(false);
   app.market.control.clearRoutes();
@@ -248,8 +249,36 @@ test('an order’s own page leads to its lenders, not to those of the order chos
   await app.waitForRoute('loan-webview');
   expect(app.asked(`${F}/direct/${INVOICE}`)).toHaveLength(1);
 
-  await act(async () => app.store.dispatch(setSelectedLoanAvailable({ invoice_number: PO })));
   await act(async () => nav.goBack());
   await settle(1000);
   expect(screen.getByText(INVOICE)).toBeOnTheScreen();
+});
+
+test('a message about another order leaves each page its own, down to the lender', async () => {
+  const app = await open(INVOICE);
+  await act(async () => nav.follow('loan-available'));
+  await app.waitFor('VSO-0019');
+  const another = app.store
+    .getState()
+    .loanAvailable.listInvoice.data.find(({ invoice_number }) => invoice_number === 'INV-0019');
+  await act(async () => nav.navigate('loanApply', { order: another }));
+  await app.waitFor('INV-0019');
+  await act(async () => nav.goBack());
+  await act(async () => nav.goBack());
+  await settle(1000);
+  expect([app.sees(INVOICE), app.sees('INV-0019')]).toEqual([true, false]);
+  await app.press('Ajukan Pinjaman');
+  await app.waitForRoute('loan-webview');
+  expect(app.route()?.params).toEqual({ uri: expect.stringContaining(INVOICE) });
+});
+
+test('back from a lender who was asked for a loan, no other can be asked for the same invoice', async () => {
+  const app = await open(INVOICE);
+  await app.press('Ajukan Pinjaman');
+  await app.waitForRoute('loan-webview');
+  const asked = { kind: 'invoice', slug: 'modal-nusantara', tenor: 30 } as const;
+  addLoan(app.market.account(), { invoice_number: INVOICE, ...asked });
+  await act(async () => nav.goBack());
+  await app.waitFor('MODAL NUSANTARA');
+  for (const lender of buttons('Ajukan Pinjaman')) expect(lender).toBeDisabled();
 });

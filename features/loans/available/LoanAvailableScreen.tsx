@@ -6,14 +6,13 @@ import { Page } from '../../../components/page/Page';
 import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
-import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { useAppSelector } from '../../../core/state/appState';
 import { after } from '../../../foundation/wait';
 import { VornaText } from '../../../kit';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
 import { FINANCING_TABS } from '../financingTabs';
 import { KindSearch } from '../parts/KindSearch';
 import { PoNotice } from '../parts/PoNotice';
-import { setSelectedLoanAvailable } from '../store/loanAvailable/actions';
 import { LoanPage } from './LoanPage';
 import { useApproval } from './useApproval';
 import { useAvailableLoads } from './useAvailableLoads';
@@ -81,25 +80,17 @@ export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
 type OrderProps = { order: AvailableLoan; index: number; tab: FinancingKind };
 
 function Order({ order, index, tab }: OrderProps) {
-  const dispatch = useAppDispatch();
   const nav = useNav();
   const marginBottom = useSpaceCard(index, tab);
-  // The next screen works on the order that was chosen last.
-  const choose = (open: () => void) => () => {
-    dispatch(setSelectedLoanAvailable(order));
-    open();
-  };
   const { invoice_number } = order;
   return (
     <View style={{ marginBottom }}>
       <CardLoan
         data={order}
         pageType={tab}
-        onPress={choose(() =>
-          nav.navigate('detailTransaction', { transaction_id: invoice_number }),
-        )}
-        onComparePress={choose(() => nav.navigate('loan-compare'))}
-        onShowListPress={choose(() => nav.navigate('loanApply', { pageType: tab }))}
+        onPress={() => nav.navigate('detailTransaction', { transaction_id: invoice_number })}
+        onComparePress={() => nav.navigate('loan-compare', { order })}
+        onShowListPress={() => nav.navigate('loanApply', { pageType: tab, order })}
       />
     </View>
   );

@@ -57,7 +57,8 @@ test('a link opens the second kind, and each has filters of its own', async () =
 
 test('the orders load again after a visit to a lender, where the seller may have applied', async () => {
   const app = await openAvailable();
-  const loads = () => app.asked(INVOICES).length;
+  // Not the search for the order's own row.
+  const loads = () => app.asked(INVOICES).filter(({ query }) => !query.keyword).length;
   const before = loads();
   await app.press('Lihat Rincian');
   await app.waitForRoute('loanApply');
@@ -132,15 +133,6 @@ test('a seller without access asks for it, and then waits', async () => {
   await app.waitFor(/Telah Dikirim$/);
   await app.press('Tutup');
   await app.waitFor('Proses Pengajuan Akses PO Financing Sedang Dalam Pengajuan');
-});
-
-test('an order is chosen before its next screen opens', async () => {
-  const app = await openAvailable();
-  await app.press('Lihat Rincian');
-  await app.waitForRoute('loanApply');
-  expect(app.route()?.params).toEqual({ pageType: 'invoice_financing' });
-  const { selectedLoan, listInvoice } = app.store.getState().loanAvailable;
-  expect(selectedLoan).toEqual(listInvoice.data[0]);
 });
 
 test('an application that has moved on brings the button that loads it again', async () => {

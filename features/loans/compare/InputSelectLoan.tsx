@@ -3,26 +3,26 @@ import { View } from 'react-native';
 import { PickerField, type PickerProps } from '../../../components/fields/PickerField';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
-import { useAppSelector } from '../../../core/state/appState';
 import type { OwnLoad } from '../../../core/state/useOwnLoad';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCarretDown } from '../../../foundation/icons';
-import { selectLenders } from '../selectors';
-import { LenderRows, LendersButton } from './LenderRows';
+import type { Financer } from '../../../services/types/loan';
+import { LenderRows, LendersButton, fewest } from './LenderRows';
 import { createTicks } from './ticks';
 
 type InputSelectLoanProps = PickerProps & {
   /** The chosen lenders' slugs. */
   value: readonly string[];
   onSelectChange: (slugs: string[]) => void;
-  /** The load of all lenders. */
+  /** Those that there are to choose from. */
+  lenders: readonly Financer[];
+  /** Their load. */
   list: OwnLoad;
 };
 
 /** The field for the lenders to compare. */
-export function InputSelectLoan({ list, ...props }: InputSelectLoanProps) {
+export function InputSelectLoan({ lenders, list, ...props }: InputSelectLoanProps) {
   const { value, onSelectChange } = props;
-  const lenders = useAppSelector(selectLenders);
   const [isOpen, setOpen] = useState(false);
   const names = setCompareFinancersData(lenders, value).flatMap(({ name }) => name ?? []);
   const submit = (slugs: string[]) => {
@@ -40,7 +40,7 @@ export function InputSelectLoan({ list, ...props }: InputSelectLoanProps) {
         <ModalSelectLoan
           visible={isOpen}
           whitelist={value}
-          list={list}
+          {...{ lenders, list }}
           onClose={() => setOpen(false)}
           onSubmit={submit}
         />
@@ -49,7 +49,7 @@ export function InputSelectLoan({ list, ...props }: InputSelectLoanProps) {
   );
 }
 
-type ModalSelectLoanProps = Pick<InputSelectLoanProps, 'list'> & {
+type ModalSelectLoanProps = Pick<InputSelectLoanProps, 'lenders' | 'list'> & {
   visible: boolean;
   /** The lenders ticked at first. */
   whitelist: readonly string[];
@@ -59,18 +59,18 @@ type ModalSelectLoanProps = Pick<InputSelectLoanProps, 'list'> & {
 
 /** Other lenders to compare. Nothing changes until the seller confirms them. */
 function ModalSelectLoan(props: ModalSelectLoanProps) {
-  const { visible, whitelist, list, onClose, onSubmit } = props;
+  const { visible, whitelist, lenders, list, onClose, onSubmit } = props;
   const [ticks] = useState(() => createTicks(whitelist));
   return (
     <Sheet
       visible={visible}
-      title="Pilih Penyedia Pinjaman (Min 2)"
+      title={`Pilih Penyedia Pinjaman (Min ${fewest(lenders)})`}
       onClose={onClose}
-      footer={<LendersButton ticks={ticks} title="Pilih Penyedia" onPress={onSubmit} />}
+      footer={<LendersButton {...{ lenders, ticks }} title="Pilih Penyedia" onPress={onSubmit} />}
       style={{ maxHeight: '50%' }}
     >
       <View style={{ gap: 12 }}>
-        <LenderRows ticks={ticks} list={list} />
+        <LenderRows {...{ lenders, ticks, list }} />
       </View>
     </Sheet>
   );

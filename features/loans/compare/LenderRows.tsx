@@ -4,14 +4,15 @@ import { useAppSelector } from '../../../core/state/appState';
 import type { OwnLoad } from '../../../core/state/useOwnLoad';
 import { useViewStore } from '../../../core/state/viewStore';
 import { setFinancersData } from '../../../foundation/financers';
-import type { Financer } from '../../../services/types/loan';
+import type { AvailableLoan, Financer } from '../../../services/types/loan';
 import { WithoutLenders } from '../parts/WithoutLenders';
-import { selectLenders, selectOrder } from '../selectors';
+import { selectLenders } from '../selectors';
 import { handleLoanChange, type Ticks } from './ticks';
 
-/** The lenders that finance the selected order, each with a box to tick. */
-export function LenderRows({ ticks, list }: { ticks: Ticks; list: OwnLoad }) {
-  const lenders = useOfferedLenders();
+type LenderRowsProps = { lenders: readonly Financer[]; ticks: Ticks; list: OwnLoad };
+
+/** The lenders that finance the order, each with a box to tick. */
+export function LenderRows({ lenders, ticks, list }: LenderRowsProps) {
   if (lenders.length === 0) return <WithoutLenders {...list} />;
   return lenders.map((lender) => <LenderRow key={lender.slug} lender={lender} ticks={ticks} />);
 }
@@ -32,19 +33,22 @@ function LenderRow({ lender, ticks }: { lender: Financer; ticks: Ticks }) {
   );
 }
 
-type LendersButtonProps = { ticks: Ticks; title: string; onPress: (slugs: string[]) => void };
+type LendersButtonProps = Omit<LenderRowsProps, 'list'> & {
+  title: string;
+  onPress: (slugs: string[]) => void;
+};
 
-/** Goes on with the ticked lenders. One alone can't be compared. */
-export function LendersButton({ ticks, title, onPress }: LendersButtonProps) {
+/** Goes on with the ticked lenders. */
+export function LendersButton({ lenders, ticks, title, onPress }: LendersButtonProps) {
   const slugs = useViewStore(ticks, (state) => state.slugs);
-  return (
-    <ButtonMain title={title} disabled={slugs.length < 2} onPress={() => onPress([...slugs])} />
-  );
+  const isEnough = slugs.length >= fewest(lenders);
+  return <ButtonMain title={title} disabled={!isEnough} onPress={() => onPress([...slugs])} />;
 }
 
-/** The lenders that finance the selected order. */
-export function useOfferedLenders() {
-  const lenders = useAppSelector(selectLenders);
-  const { vendors } = useAppSelector(selectOrder);
-  return setFinancersData(lenders, vendors);
+/** How many lenders a comparison takes: two, unless the order has only one. */
+export const fewest = (lenders: readonly Financer[]) => (lenders.length === 1 ? 1 : 2);
+
+/** The lenders that finance the order. */
+export function useOfferedLenders({ vendors }: AvailableLoan) {
+  return setFinancersData(useAppSelector(selectLenders), vendors);
 }

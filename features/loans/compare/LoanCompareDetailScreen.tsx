@@ -2,44 +2,53 @@ import { useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import { PageDots } from '../../../components/cards/PageDots';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import { Page } from '../../../components/page/Page';
 import type { ScreenProps } from '../../../core/navigation/navigation';
-import { useOnArrival, useOnFocus } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnReturn } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useOwnLoad } from '../../../core/state/useOwnLoad';
 import { setCompareFinancersData } from '../../../foundation/financers';
 import { IconCloseX, IconInfoWarn } from '../../../foundation/icons';
 import { makeStyles, useRoom } from '../../../foundation/theme';
 import { runsNatively } from '../../../platform/views/motion';
-import type { Financer } from '../../../services/types/loan';
+import type { AvailableLoan, Financer } from '../../../services/types/loan';
 import { getDocumentList } from '../../documents/actions';
 import { WithoutLenders } from '../parts/WithoutLenders';
-import { selectOrder, selectSimulation } from '../selectors';
-import { getListFinanceLoanApply } from '../store/loanApply/actions';
+import { selectSimulation } from '../selectors';
+import { getListFinanceLoanApply, getSimulationLoanApply } from '../store/loanApply/actions';
+import { useOpenOrder } from '../useOpenOrder';
 import { CardLoanCompareDetail } from './CardLoanCompareDetail';
 import { ComparedOrder } from './ComparedOrder';
 import { InputSelectLoan } from './InputSelectLoan';
 import { useOfferedLenders } from './LenderRows';
-import { simulate } from './simulate';
 
-/** The offers of the chosen lenders for the selected order, side by side. */
+/** The offers of the chosen lenders for an order, side by side. */
 export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { selectedSlugs = [] } = route.params ?? {};
+  const { order: chosen, selectedSlugs = [] } = route.params ?? {};
   const [slugs, setSlugs] = useState(selectedSlugs);
-  const order = useAppSelector(selectOrder);
-  const lenders = useOfferedLenders();
+  const { order = {} } = useOpenOrder({ order: chosen });
+  const lenders = useOfferedLenders(order);
   const comparedOrder = useAppSelector(({ loanApply }) => loanApply.simulationOrder);
   const list = useOwnLoad(getListFinanceLoanApply);
+  const figures = useOwnLoad(getSimulationLoanApply);
+  const simulate = () => {
+    const { invoice_number, vendors = [] } = order;
+    // Of all lenders, so that the seller can go on to compare others without a further request.
+    const financier = vendors.flatMap(({ slug }) => slug ?? []);
+    if (invoice_number) figures.load({ invoice_number, financier });
+  };
   useOnArrival(() => {
     // For the tax number that an application needs.
     void dispatch(getDocumentList());
     list.load();
+    simulate();
   });
-  useOnFocus(() => {
+  useOnReturn(() => {
     // A message may have led the seller to compare lenders for another order meanwhile.
-    if (comparedOrder !== order.invoice_number) void dispatch(simulate());
+    if (comparedOrder !== order.invoice_number) simulate();
   });
   return (
     <Page white title="Bandingkan Pinjaman" contentStyle={styles.page}>
@@ -51,14 +60,17 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
           placeholder="Pilih penyedia pinjaman"
           value={slugs}
           onSelectChange={setSlugs}
-          list={list}
+          {...{ lenders, list }}
         />
         <Text role="heading" style={styles.title}>
           Hasil Perbandingan Pinjaman
         </Text>
+        {figures.failure !== undefined && (
+          <LoadFailure isSmall message={figures.failure} onRetry={simulate} />
+        )}
       </View>
       {lenders.length > 0 ? (
-        <Columns lenders={setCompareFinancersData(lenders, slugs)} />
+        <Columns order={order} lenders={setCompareFinancersData(lenders, slugs)} />
       ) : (
         <View style={styles.block}>
           <WithoutLenders {...list} />
@@ -68,12 +80,13 @@ export function LoanCompareDetail({ route }: ScreenProps<'loan-compare-detail'>)
   );
 }
 
-function Columns({ lenders }: { lenders: readonly Financer[] }) {
+type ColumnsProps = { order: AvailableLoan; lenders: readonly Financer[] };
+
+function Columns({ order, lenders }: ColumnsProps) {
   const styles = useStyles();
   const { width } = useRoom();
   const [offset] = useState(() => new Animated.Value(0));
-  const order = useAppSelector(selectOrder);
-  const simulation = useAppSelector(selectSimulation);
+  const simulation = useAppSelector((state) => selectSimulation(state, order));
   return (
     <>
       <Animated.ScrollView

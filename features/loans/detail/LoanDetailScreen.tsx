@@ -16,23 +16,22 @@ import { useLoanDetail } from './useLoanDetail';
 /** One of the seller's loans, and what would have to be paid back today. */
 export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
   const styles = useStyles();
-  const { loan, isLoading, failure, ...page } = useLoanDetail(route.params);
-  const shown = isLoading ? undefined : loan;
+  const { loan, failure, ...page } = useLoanDetail(route.params);
   const problem =
     failure === undefined ? MODAL_DEFAULT : MODAL_ERROR(failure, 'Gagal Mengambil Data Pinjaman');
   return (
     <Page header={<Header number={loan?.number} />} contentStyle={styles.page}>
-      {shown ? (
+      {loan ? (
         <>
           <View style={styles.section}>
-            {shown.numbers.map(([label, value]) => (
+            {loan.numbers.map(([label, value]) => (
               <RowDetail key={label} label={label} value={value} />
             ))}
             <RowDetail label="Nomor Invoice">
-              <LinkText onPress={page.openOrder}>{shown.invoice || '-'}</LinkText>
+              <LinkText onPress={page.openOrder}>{loan.invoice || '-'}</LinkText>
             </RowDetail>
           </View>
-          <Money loan={shown} onRefresh={page.refresh} />
+          <Money loan={loan} onRefresh={page.refresh} />
         </>
       ) : (
         <View style={styles.section}>
@@ -40,21 +39,21 @@ export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
         </View>
       )}
       <Section title="Informasi Bank">
-        {shown?.bank.map(([label, value]) => (
+        {loan?.bank.map(([label, value]) => (
           <RowDetail key={label} label={label} value={value} />
         ))}
       </Section>
       <Section title="Informasi Lain">
-        {shown?.parties.map(([label, value]) => (
+        {loan?.parties.map(([label, value]) => (
           <RowDetail key={label} label={label}>
             <LinkText>{value}</LinkText>
           </RowDetail>
         ))}
       </Section>
       <Section title="Bukti Pembayaran" placeholder={<Bone style={styles.block} />}>
-        {shown && <Proofs proofs={shown.proofs} />}
+        {loan && <Proofs proofs={loan.proofs} />}
       </Section>
-      <Section title="Riwayat Pinjaman">{shown && <History stages={shown.history} />}</Section>
+      <Section title="Riwayat Pinjaman">{loan && <History stages={loan.history} />}</Section>
       <ModalMain
         {...problem}
         buttonTitle="Kembali"

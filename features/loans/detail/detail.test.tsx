@@ -66,18 +66,26 @@ test('proofs have their dates and open together; stages without a name show as t
 });
 
 test.each<[string, string, Omit<Rule, 'method' | 'path'>]>([
-  ['', 'Server Sedang Mengalami Gangguan', { drop: true }],
-  ['', 'Server Sedang Mengalami Gangguan', { data: [] }],
-  ['', 'Pinjaman ini sedang diperiksa', { refuse: 'Pinjaman ini sedang diperiksa' }],
-  ['/repay', 'Something Went Wrong..', { drop: true }],
-])('when INV-0020%s fails the screen says "%s" and closes', async (end, message, rule) => {
-  const path = `${MY}/${PAID_OUT}${end}`;
+  ['it has no answer', 'Server Sedang Mengalami Gangguan', { drop: true }],
+  ['it is empty', 'Server Sedang Mengalami Gangguan', { data: [] }],
+  ['it is refused', 'Pinjaman ini sedang diperiksa', { refuse: 'Pinjaman ini sedang diperiksa' }],
+])('as %s, the screen without a loan says "%s" and closes', async (_, message, rule) => {
+  const path = `${MY}/${PAID_OUT}`;
   const app = await openLoan({ invoice_number: PAID_OUT }, { path, ...rule });
-  if (end) await app.press('Refresh Data');
   await app.waitFor(message);
   expect(app.sees('Gagal Mengambil Data Pinjaman')).toBe(true);
   await app.press('Kembali');
   await app.waitForRoute('help');
+});
+
+test('a loan stays when today’s sum can’t be asked for', async () => {
+  const app = await openLoan(
+    { invoice_number: PAID_OUT },
+    { path: `${MY}/${PAID_OUT}/repay`, drop: true },
+  );
+  await app.press('Refresh Data');
+  await app.waitFor('Something Went Wrong..');
+  expect(app.sees(`Detail Pinjaman #FIN-INVOICE-${PAID_OUT}`)).toBe(true);
 });
 
 test('a message without a loan’s number asks for none', async () => {

@@ -1,6 +1,7 @@
+import { useStaleNotice } from '../../../components/notices/useStaleNotice';
 import { useNav } from '../../../core/navigation/navigation';
 import type { RouteParams } from '../../../core/navigation/params';
-import { useOnArrival, useOnLoss } from '../../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLoss, useOnOpen } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import {
   getFinanceDetail,
@@ -24,18 +25,17 @@ export function useLoanDetail(params: RouteParams['loan-detail']) {
     if (invoice) void dispatch(getFinanceDetail(invoice, type));
   };
   useOnLoss(summary !== undefined, isLoading || hasFailed, load);
-  useOnArrival(() => {
-    load();
-    return () => {
-      dispatch(getFinanceDetailReset());
-    };
+  useOnArrival(load);
+  useOnOpen(() => () => {
+    dispatch(getFinanceDetailReset());
   });
 
   const loan = summary && readLoan(summary, type, repayment);
+  const failure = !invoice ? 'Pinjaman tidak ditemukan.' : hasFailed ? message : undefined;
+  useStaleNotice(loan && failure);
   return {
     loan,
-    isLoading: isLoading || !loan,
-    failure: !invoice ? 'Pinjaman tidak ditemukan.' : hasFailed ? message : undefined,
+    failure: loan ? undefined : failure,
     refresh: () => void dispatch(getFinanceRepay(loan?.invoice ?? invoice)),
     openOrder: () => nav.navigate('detailTransaction', { transaction_id: loan?.invoice }),
     leave: () => {

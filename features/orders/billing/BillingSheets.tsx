@@ -26,14 +26,13 @@ type DocumentPickerProps = { task: TaskStore<DocumentKind | undefined>; host: Or
 
 /** Takes a document of an order, and asks before a delivery note replaces another one. */
 function DocumentPicker({ task, host }: DocumentPickerProps) {
-  const { isOpen, kind } = useViewStore(task);
+  const isOpen = useViewStore(task, (state) => state.isOpen);
   const picker = useDocumentPicker(task, host);
   return (
     <>
       <ModalFileTrx
         open={isOpen}
         onSwipeComplete={() => task.set({ isOpen: false })}
-        isModalPajak={host.name === 'detail' && kind !== 'delivery_document'}
         data={picker.request}
         onRefresh={host.reload}
         onFailureRead={host.name === 'detail' ? host.reload : undefined}

@@ -76,14 +76,14 @@ test('a refused tax invoice is shown with its reason, and picked again', async (
 
 test('a delivery note is replaced at once from its row, and from the footer once confirmed', async () => {
   const app = await openDetail('sent');
-  openDevice([photo()], [photo()], [pdf()]);
+  openDevice([photo()], [pdf()], [pdf()]);
   await app.press('Unggah Surat Jalan');
   await app.press('Galeri');
   await app.waitFor('Surat jalan telah ditambah.');
   expect(app.changes()).toHaveLength(1);
 
   await app.press('Unggah Surat Jalan');
-  await app.press('Galeri');
+  await app.press('Dokumen');
   await app.press('Nanti Saja');
   await app.waitUntilGone('Ganti Surat Jalan?');
   expect(app.changes()).toHaveLength(1);
@@ -99,21 +99,24 @@ test('a delivery note is replaced at once from its row, and from the footer once
 
 test('a proof of tax is uploaded, also after a refusal, and deleted', async () => {
   const app = await openDetail('receivedTempo');
-  openDevice([photo()], [photo()]);
+  openDevice([photo()], [pdf()]);
   const path = `${ORDERS}/:invoice/upload-tax-document`;
   app.market.control.route({ method: 'PATCH', path, refuse: 'Server penuh', times: 1 });
   await app.press('Unggah SSP PPh22');
   await app.press('Galeri');
   await app.press('Mengerti');
   await app.press('Unggah SSP PPh22');
-  await app.press('Galeri');
+  await app.press('Dokumen');
   await app.waitFor('Dokumen SSP PPh22 telah diunggah');
   await app.press('Hapus SSP PPh22');
   await app.waitFor('Apakah yakin akan menghapus dokumen SSP PPh22?');
   await app.press('Yakin');
   await app.waitFor('Dokumen SSP PPh22 telah dihapus');
-  const proof = { type: 'pph22', file: sent('foto.jpg') };
-  expect(app.changes().map(([, body]) => body)).toEqual([proof, proof, {}]);
+  expect(app.changes().map(([, body]) => body)).toEqual([
+    { type: 'pph22', file: sent('foto.jpg') },
+    { type: 'pph22', file: sent('faktur.pdf') },
+    {},
+  ]);
 });
 
 test('the tax invoice of a paid order goes with the seller’s income', async () => {
@@ -146,6 +149,7 @@ test('who isn’t registered for VAT bills from the list with a document', async
   openDevice([photo(10_000_001)], [pdf()]);
   await app.press('Kirim Tagihan');
   await app.press('Galeri');
+  await app.waitFor('Ukuran Dokumen maksimum 10 MB');
   await app.press('Dokumen');
   await app.waitFor('Faktur Pajak Berhasil Diunggah');
   await app.waitFor('Berhasil mengubah status pesanan.');

@@ -2,11 +2,11 @@ import { toDate } from '../../../foundation/dates';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { TaxFileKind } from '../flows.types';
 
-/** What messages call the files under "Pajak". */
+/** The files under "Pajak". */
 export const TAX_FILES: Readonly<Record<TaxFileKind, string>> = {
   ppn: 'Faktur Pajak PPN',
   ppn_prepaid: 'Faktur Pajak PPN',
-  spt_ppn: 'Bukti Lapor SPT PPN',
+  spt_ppn: 'Bukti Setor PPN',
   pph15: 'SSP PPh15',
   pph21: 'SSP PPh21',
   pph22: 'SSP PPh22',

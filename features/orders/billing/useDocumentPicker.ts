@@ -35,10 +35,12 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   const isList = host.name === 'list';
 
   /** The picker's own dialogs say why it failed. */
-  async function sendBill(order: TransactionOrder, file: PickedFile, date?: string) {
-    const dated = date ? [['tax_invoice_date', date] as const] : [];
+  async function sendBill(order: TransactionOrder, file: PickedFile) {
     const part = filePart(file);
-    const form = [['file', part], ['type', 'ppn'], ...dated] as const;
+    const form = [
+      ['file', part],
+      ['type', 'ppn'],
+    ] as const;
     const outcome = await bill.change({
       order,
       ...billOf(form),
@@ -51,18 +53,15 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     if (!outcome.isAway) showMessage('Berhasil mengubah status pesanan.');
   }
 
-  async function upload(file: PickedFile, date?: string) {
+  async function upload(file: PickedFile) {
     const { order, kind } = task.get();
     if (kind === 'delivery_document') return sendDeliveryNote({ order, file });
-    if (kind === 'ppn' || kind === 'ppn_prepaid') {
-      return sendTaxInvoice({ order, file, kind, date });
-    }
     if (kind) return sendTaxFile({ order, file, kind });
     if (isList && isPkp) {
       const isPrepaid = order.payment_type === 'prepaid';
       return sendTaxInvoice({ order, file, kind: isPrepaid ? 'ppn_prepaid' : 'ppn' });
     }
-    if (isList || order.status?.id === STEP.TAX_INVOICE_ASKED) return sendBill(order, file, date);
+    if (isList || order.status?.id === STEP.TAX_INVOICE_ASKED) return sendBill(order, file);
     analyticsLog('detail_transaksi_unggah_surat_jalan');
     if (order.files?.delivery_document) return setNewNote({ order, file });
     return sendDeliveryNote({ order, file });
@@ -71,11 +70,13 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
   return {
     /** For the picker's spinner and dialogs. */
     request: { ...bill.state, isLoading: bill.state.isLoading || document.state.isLoading },
-    take(picked: readonly PickedFile[] | null, date?: string) {
+    take(picked: readonly PickedFile[] | null) {
       const file = picked?.[0];
-      if (!file || (isList && validateMediaSize('', picked, LARGEST).error)) return;
+      if (!file) return;
+      const { error, message } = validateMediaSize('Dokumen', picked, LARGEST);
+      if (isList && error) return showMessage(message);
       task.set({ isOpen: false });
-      void upload(file, date);
+      void upload(file);
     },
     isReplacing: newNote !== undefined,
     dropNote,

@@ -53,7 +53,7 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   market.act.buyerCancels('newByQris');
   await press('Terima 10 Pesanan Sekaligus');
   await press('Terima 10 Pesanan');
-  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  await waitFor('1 dari 10 pesanan kamu gagal diterima');
   // Where they wait below, the nine others must no longer offer "Terima".
   expect(callback).toHaveBeenCalledTimes(1);
   await press('Periksa pesanan');
@@ -62,7 +62,7 @@ test('what the marketplace refuses stays chosen, in whole or in part', async () 
   // Sent again, the nine would go one step further.
   await press('Terima 10 Pesanan Sekaligus');
   await press('Terima 10 Pesanan');
-  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  await waitFor('1 dari 10 pesanan kamu gagal diterima');
   const chosen = sent()[0]?.invoice_number as string[];
   const steps = market.account().orders.filter((one) => chosen.includes(one.invoice_number));
   expect(steps.map(({ status_id }) => status_id).toSorted()).toEqual([...Array(9).fill(5), 9]);
@@ -75,7 +75,7 @@ test('of a try that got lost only the orders that it has accepted count', async 
   market.control.route({ method: 'PUT', path: BULK, drop: 'early', times: 1 });
   await press('Terima 10 Pesanan Sekaligus');
   await press('Terima 10 Pesanan');
-  await waitFor('1 dari 9 pesanan kamu gagal diterima');
+  await waitFor('1 dari 10 pesanan kamu gagal diterima');
   expect(sent()).toHaveLength(1);
 });
 
@@ -110,6 +110,43 @@ test('orders to send are found by courier, product and keyword', async () => {
   const place = { type: '1', status: '2', limit: '10', page: '1' };
   const found = { product_type: '1,2', shipping_agency_name: 'Kurir Pribadi', keyword: 'VSO' };
   expect(query()).toEqual({ ...place, ...found });
+});
+
+const all = () => screen.getByRole('checkbox', { name: 'Pilih Semua' });
+
+test('orders that the filter hides don’t go out unseen', async () => {
+  const app = await open({ type: 'sent-order' });
+  const { market, press, waitFor, waitUntilGone, sees, sent } = app;
+  const filterBy = async (...choices: string[]) => {
+    await press(/^Kurir: /);
+    await press('Reset');
+    for (const choice of choices) await press(choice);
+    await press('Terapkan');
+    await settle(600);
+  };
+  await filterBy('Kurir Pribadi');
+  await press('Pilih Semua');
+  expect(all()).toBeChecked();
+  await filterBy('Ambil Ditempat');
+  expect(all()).not.toBeChecked();
+  await waitFor(/^2 pesanan terpilih tidak tampil dengan filter/);
+  await press('Pilih Semua');
+  expect(all()).toBeChecked();
+  await filterBy('Kurir Pribadi');
+  expect(all()).toBeChecked();
+  await filterBy('Ambil Ditempat');
+  await press('Batalkan pilihannya');
+  await waitUntilGone(/tidak tampil dengan filter/);
+  expect(all()).toBeChecked();
+  await press(/^Kirim \d+ Pesanan Sekaligus$/);
+  await press(/^Kirim \d+ Pesanan$/);
+  await waitFor(/^Yeay!/);
+  const invoices = sent().flatMap((body) => body.invoice_number as string[]);
+  const couriers = invoices.map((one) => market.order(one).shipment.shipping_agency_name);
+  expect(new Set(couriers)).toEqual(new Set(['Ambil Ditempat']));
+  await press('Periksa Daftar Pesanan');
+  await filterBy('Ambil Ditempat', 'Barang');
+  expect(sees('Pesanan tidak ditemukan')).toBe(true);
 });
 
 test('a walkthrough leads from the new orders to the bulk action, and sends nothing', async () => {

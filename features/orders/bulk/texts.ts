@@ -1,8 +1,5 @@
 export type BulkType = 'accept-order' | 'sent-order';
 
-const PARTLY =
-  'Terdapat pesanan yang gagal dikirim. Silakan periksan dan coba lagi untuk melakukan pengiriman pesanan';
-
 /** What the screen of a bulk action says; "{count}" and "{message}" are filled in. */
 export const bulkConfig: Record<BulkType, Readonly<Record<string, string>>> = {
   'accept-order': {
@@ -19,7 +16,8 @@ export const bulkConfig: Record<BulkType, Readonly<Record<string, string>>> = {
       'Semangat menyiapkan pesanan! Makin cepat diterima pembeli makin cepat dapat cuan!',
     modal_error_title: 'Semua pesanan kamu gagal diterima',
     modal_partial_error_title: '{message} pesanan kamu gagal diterima',
-    modal_partial_error_desc: PARTLY,
+    modal_partial_error_desc:
+      'Terdapat pesanan yang gagal diterima. Silakan periksa dan coba lagi untuk menerima pesanan',
   },
   'sent-order': {
     title: 'Kirim Pesanan Sekaligus',
@@ -35,7 +33,8 @@ export const bulkConfig: Record<BulkType, Readonly<Record<string, string>>> = {
       'Semangat packing dan jangan lupa tempel label pengirimannya ya! Pembeli senang, cuan pasti datang!',
     modal_error_title: 'Semua pesanan kamu gagal dikirim',
     modal_partial_error_title: '{message} pesanan kamu gagal dikirim',
-    modal_partial_error_desc: PARTLY,
+    modal_partial_error_desc:
+      'Terdapat pesanan yang gagal dikirim. Silakan periksan dan coba lagi untuk melakukan pengiriman pesanan',
   },
 };
 

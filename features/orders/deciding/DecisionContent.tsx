@@ -35,14 +35,13 @@ export const titleOf = (kind: ConfirmKind, isWork: boolean) =>
 /** What the seller is asked to confirm. */
 export function DecisionContent({ flow, host, onClose }: DecisionContentProps) {
   const { kind, order } = useViewStore(flow);
-  const name = host.name === 'list' ? order.sales_order_number : order.transaction_id;
   switch (kind) {
     case 'approve':
       return isService(order, host) ? <AcceptService onClose={onClose} /> : <AcceptGoods />;
     case 'reject':
-      return <Reject title={TITLES[kind]} name={name} flow={flow} hasReasons />;
+      return <Reject title={TITLES[kind]} flow={flow} hasReasons />;
     case 'reject-change':
-      return <Reject title={TITLES[kind]} name={name} flow={flow} />;
+      return <Reject title={TITLES[kind]} flow={flow} />;
     case 'approve-change':
       return (
         <MessageTexts title={TITLES[kind]}>
@@ -85,19 +84,20 @@ function AcceptService({ onClose }: { onClose: () => void }) {
 
 type RejectProps = {
   title: string;
-  name: string | number | undefined;
   flow: DecisionFlow;
   /** The seller picks one, and writes only another one. */
   hasReasons?: boolean;
 };
 
-function Reject({ title, name, flow, hasReasons = false }: RejectProps) {
+function Reject({ title, flow, hasReasons = false }: RejectProps) {
   const styles = useStyles();
-  const { reason, note } = useViewStore(flow);
+  const { order, reason, note } = useViewStore(flow);
   const [isListOpen, setListOpen] = useState(false);
   return (
     <View style={styles.form}>
-      <MessageTexts title={title}>{`Anda akan menolak pesanan \n${name ?? ''}`}</MessageTexts>
+      <MessageTexts
+        title={title}
+      >{`Anda akan menolak pesanan \n${order.sales_order_number ?? ''}`}</MessageTexts>
       <Text style={styles.label}>{NOTE}</Text>
       {hasReasons && (
         <FormDropdown

@@ -19,7 +19,6 @@ export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: Order
   const { sheet, kind, order, terms, isSending, isHinted } = useViewStore(flow);
   const { leave, close, confirm, agree, endHint } = useDecisionSteps(flow, host);
   const isWork = isService(order, host);
-  const cancelTitle = host.name === 'list' ? 'Batal' : 'Tolak Pesanan';
   const acceptTitle = isWork ? 'Mulai Pengerjaan' : 'Terima Pesanan';
   return (
     <>
@@ -43,7 +42,7 @@ export function DecisionSheets({ flow, host }: { flow: DecisionFlow; host: Order
         onPress={confirm}
         isLoading={isSending}
         showCancelBtn
-        btnCancelText={isWork ? cancelTitle : 'Nanti Saja'}
+        btnCancelText={isWork && host.name === 'list' ? 'Batal' : 'Nanti Saja'}
         walkthrough={{ ...HINT, visible: isHinted, onDone: endHint }}
       />
     </>

@@ -81,6 +81,44 @@ test('an order is rejected for a reason of the seller’s own', async () => {
   ]);
 });
 
+test('what only closes a question about a service doesn’t promise to reject it', async () => {
+  const app = await open('newService');
+  for (const [button, question] of [
+    ['Mulai Pengerjaan', /^Waktu pengerjaan akan dimulai/],
+    ['Tolak Pesanan', `Anda akan menolak pesanan \n${app.order().sales_order_number}`],
+  ] as const) {
+    await app.press(button);
+    await app.waitFor(question);
+    await app.press('Nanti Saja');
+    await app.waitUntilGone(question);
+  }
+  expect(app.changes()).toEqual([]);
+});
+
+test('what was written to reject an order stays for another try, and for no other order', async () => {
+  const app = await open('newTempo', 'list');
+  const path = '/seller/transaction/orders/:invoice/process';
+  app.market.control.route({ method: 'PUT', path, refuse: 'Server penuh', times: 1 });
+  await app.press('Tolak');
+  await app.press('Stok Habis');
+  await app.press('Alasan Lainnya');
+  await app.type('Masukkan alasan penolakan', 'Pembeli menunggak');
+  await app.press('Konfirmasi');
+  await app.waitFor('Server penuh');
+  await app.press('Tolak');
+  await app.waitFor('Alasan Lainnya');
+  await app.press('Nanti Saja');
+
+  shown = structuredClone(app.market.order('newByGpn'));
+  await app.press('Terima');
+  await app.press('Kembali');
+  await app.press('Tolak');
+  await app.waitFor('Stok Habis');
+  await app.press('Konfirmasi');
+  await app.waitFor('Berhasil mengubah status pesanan.');
+  expect(app.market.order('newByGpn').logs[0]?.notes).toBe('Stok Habis');
+});
+
 test('a card’s fee is agreed to before, and never asked for twice', async () => {
   const app = await open('newByGpn');
   await app.press('Terima Pesanan');

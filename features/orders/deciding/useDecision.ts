@@ -20,7 +20,7 @@ const INITIAL = {
   isSending: false,
   /** The walkthrough points at the confirmation. */
   isHinted: false,
-  /** Both stay for the next order. */
+  /** Both stay as long as it is the same order, for another try. */
   reason: rejectReason[0],
   note: '',
 };
@@ -40,8 +40,12 @@ export function useDecision(host: OrderHost) {
   const [flow] = useState(createDecision);
   useOnLeave(() => flow.set({ sheet: undefined, isHinted: false }));
 
+  const open = (order: TransactionOrder, asked: Partial<DecisionState>) => {
+    const isOther = order.invoice_number !== flow.get().order.invoice_number;
+    flow.set({ ...(isOther && INITIAL), order, isSending: false, isHinted: false, ...asked });
+  };
   const openModal = (kind: ConfirmKind, order: TransactionOrder) =>
-    flow.set({ sheet: 'confirm', kind, order, isSending: false, isHinted: false });
+    open(order, { sheet: 'confirm', kind });
 
   return {
     openModal,
@@ -49,15 +53,14 @@ export function useDecision(host: OrderHost) {
     validateAcceptOrder(order: TransactionOrder) {
       const terms = termsOf(order.payment_info?.payment_method, order);
       if (terms && !checkFlag(terms.flag)) {
-        return flow.set({ sheet: 'terms', terms: terms.kind, order, isSending: false });
+        return open(order, { sheet: 'terms', terms: terms.kind });
       }
       openModal('approve', order);
       if (host.name === 'detail') analyticsLog('detail_transaksi_terima_pesanan');
     },
     /** The walkthrough's second step: "Terima Pesanan?", which sends nothing. */
     showConfirmHint(order: TransactionOrder) {
-      openModal('approve', order);
-      flow.set({ isHinted: true });
+      open(order, { sheet: 'confirm', kind: 'approve', isHinted: true });
     },
     sheets: { flow, host },
   };

@@ -46,6 +46,17 @@ test('in every status the seller reads the order’s state, and finds the next s
   }
 });
 
+test.each([
+  ['processed', true],
+  ['inBalance', false],
+  ['inPayout', false],
+] as const)('the page of %s says that its income was paid out: %s', async (plan, isPaidOut) => {
+  const app = await open(plan);
+  await app.waitFor('Selesai');
+  await settle(1000);
+  expect(app.sees('Penarikan Dana Pendapatan Berhasil')).toBe(isPaidOut);
+});
+
 test('an order of which the marketplace knows little is shown all the same', async () => {
   const app = await open('billed');
   const { invoice_number, status, ...rest } = app.market.order('billed');

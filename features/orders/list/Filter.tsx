@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { useStyles as useOrderStyles, viewCountBadge } from '../../../components/orders/styles';
@@ -21,18 +20,11 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
   const styles = useStyles();
   const looks = useOrderStyles();
   const hasFilter = useAppSelector((state) => state.transaction.filterSelected);
-  const chips = useAppSelector(
-    ({ transaction }) =>
-      transaction.summary.data.find(({ type_id }) => type_id === type)?.children ?? NO_CHIPS,
+  const tab = useAppSelector(({ transaction }) =>
+    transaction.summary.data.find(({ type_id }) => type_id === type),
   );
+  const chips = (type !== '' && tab?.children) || NO_CHIPS;
   const { row, place } = useChosenInView(chosen ?? 0);
-  const [wasPressed, setPressed] = useState(false);
-  const choose = (status: number) => {
-    setPressed(true);
-    onChoose(status);
-  };
-  const hasStatuses = chips.some(({ status_id }) => status_id);
-  const isMarked = !hasStatuses || (wasPressed && hasFilter);
   return (
     <ScrollView
       {...row}
@@ -44,7 +36,8 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
       contentContainerStyle={styles.chips}
     >
       <Press
-        style={[styles.filter, isMarked ? looks.filterButtonActive : looks.filterButton]}
+        aria-pressed={hasFilter}
+        style={[styles.filter, hasFilter ? looks.filterButtonActive : looks.filterButton]}
         onPress={onFilter}
       >
         <IconFilter width={16} height={16} />
@@ -59,7 +52,7 @@ export function Filter({ type, status: chosen, onChoose, onFilter }: FilterProps
             {...place(status_id)}
             aria-pressed={isChosen}
             style={[styles.chip, isChosen ? looks.filterButtonActive : looks.filterButton]}
-            onPress={() => choose(status_id)}
+            onPress={() => onChoose(status_id)}
           >
             <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
             {count > 0 && (

@@ -18,6 +18,7 @@ import type { TransactionOrder } from '../../../services/types/order';
 import { getTransactionSummary, setSelectedStatus } from '../actions';
 import type { OrderFlows } from '../useOrderFlows';
 import { Filter } from './Filter';
+import { NoneFound } from './NoneFound';
 import { setAnalyticsLogByStatus } from './analytics';
 import { OrderCard } from './card/OrderCard';
 import { useCardTour } from './card/TourStep';
@@ -40,6 +41,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
   const status = useAppSelector(
     ({ transaction }) => transaction.selectedStatus.status_id[type] ?? 0,
   );
+  const hasFilter = useAppSelector((state) => state.transaction.filterSelected);
   const { list, isSelfShipment } = useOrders({ type, status, isOpen, keyword, lists });
   const statusNotice = useStatusNotice({ type, status }, isSelfShipment);
   const tour = useCardTour({ type, status }, isOpen);
@@ -81,11 +83,15 @@ export function OrderTransaction(props: OrderTransactionProps) {
         initialNumToRender={5}
         skeleton={<SkeletonCardTransaction />}
         empty={
-          <EmptyList
-            picture={{ uri: IMAGE_OSS.EmptyTransaction }}
-            title="Saat ini Anda belum memiliki pesanan."
-            description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
-          />
+          hasFilter || keyword ? (
+            <NoneFound />
+          ) : (
+            <EmptyList
+              picture={{ uri: IMAGE_OSS.EmptyTransaction }}
+              title="Saat ini Anda belum memiliki pesanan."
+              description={'Tetap semangat, jangan menyerah, \nrezeki tidak akan pergi.'}
+            />
+          )
         }
       />
       <ModalFilter visible={isFiltering} onClose={() => setFiltering(false)} />

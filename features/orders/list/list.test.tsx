@@ -10,6 +10,7 @@ import { openApp } from '../../../testing/openApp';
 import { openOrders } from '../../../testing/openOrders';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
+import { getTransactionSummary } from '../actions';
 
 const LIST = '/seller/transaction/orders';
 
@@ -57,6 +58,35 @@ test('a list asks for what its tab, chips, search and filter say, and only when 
   await press('Semua');
   await settle(50);
   expect(asked().slice(before + 2)).toEqual([found]);
+});
+
+function isMarked() {
+  const [filter] = screen.getAllByRole('button', { name: 'Filter' });
+  return filter?.props['aria-pressed'] as boolean;
+}
+
+test('a filter shows wherever it holds, says when nothing matches, and is lifted', async () => {
+  const { press, type, sees, waitFor, lastAsked } = await open();
+  const submit = async () => {
+    await press('Tampilkan Hasil');
+    await settle(900);
+  };
+  expect(isMarked()).toBe(false);
+  await press('Filter');
+  await press('Jasa');
+  await press('Ambil Ditempat');
+  await submit();
+  await press(/^Dibatalkan/);
+  await waitFor('Pesanan tidak ditemukan');
+  expect([isMarked(), sees('Saat ini Anda belum memiliki pesanan.')]).toEqual([true, false]);
+  await press('Filter');
+  await press('Reset');
+  await submit();
+  expect([isMarked(), lastAsked()]).toEqual([false, { type: '5', page: '1' }]);
+  await type('Cari pesanan (pembeli,..)', 'tidak ada');
+  await waitFor('Pesanan tidak ditemukan');
+  await type('Cari pesanan (pembeli,..)', '');
+  await waitFor(/^VSO/);
 });
 
 test('the filter keeps its couriers when the tab can’t load again', async () => {
@@ -216,6 +246,26 @@ test('a buyer’s wish for another tax invoice leads to it, and only then the ne
   await waitFor('Unggah Ulang Faktur Pajak');
   const seen = ['request_orders', 'sla_process_order'];
   expect(market.account().user.seller?.flagging).toEqual(expect.arrayContaining(seen));
+});
+
+test('a notice leads to its orders once, and again when it is pressed again', async () => {
+  const { market, store, press, waitFor, waitUntilGone } = await open({}, ['sla_process_order']);
+  const path = '/seller/profile/flagging';
+  market.control.route({ method: 'PUT', path, refuse: 'Server sibuk' });
+  const openTab = () => store.getState().transaction.selectedStatus.type_id;
+  const follow = async () => {
+    await waitFor('Permintaan Upload Ulang Faktur Pajak');
+    await press('Cek Transaksi');
+    await waitUntilGone('Permintaan Upload Ulang Faktur Pajak');
+    expect(openTab()).toBe(4);
+  };
+  await follow();
+  await press(/^Status Pesanan/);
+  // As after each accepted order.
+  await act(async () => store.dispatch(getTransactionSummary()));
+  await settle(600);
+  expect(openTab()).toBe(1);
+  await follow();
 });
 
 test('new sellers are shown how an order is accepted, without accepting one', async () => {

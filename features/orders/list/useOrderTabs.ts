@@ -5,7 +5,7 @@ import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { TransactionSummaryTab } from '../../../services/types/order';
 import { useFundAccess } from '../../dashboard/actions';
-import { resetFilterModal, resetSelectedStatus, setSelectedStatus } from '../actions';
+import { resetSelectedStatus, setSelectedStatus } from '../actions';
 
 type Params = TabParams['Transaksi'];
 
@@ -14,7 +14,8 @@ const asTab = ({ type_id = 0, name = '', count, children = [] }: TransactionSumm
   key: type_id,
   title: name,
   count: type_id !== '' && count ? count : undefined,
-  chips: children.map(({ status_id }) => status_id),
+  // The list of all orders shows none.
+  chips: type_id === '' ? [] : children.map(({ status_id }) => status_id),
 });
 
 const TURNED = [
@@ -37,11 +38,10 @@ export function useOrderTabs(params: Params) {
   const isKnown = tabs.length > 0;
   const [index, setIndex] = useState(0);
 
-  const { tab, lasts } = askedBy(params);
-  const [followed, setFollowed] = useState<{ params?: Params; summary?: unknown }>({});
-  const isNew = followed.params !== params || (lasts && followed.summary !== summary);
-  if (isKnown && isNew) {
-    setFollowed({ params, summary });
+  const [followed, setFollowed] = useState<Params>();
+  if (isKnown && followed !== params) {
+    setFollowed(params);
+    const { tab } = askedBy(params);
     // What a push message hands over may name a tab that doesn't exist.
     const at = tabs.findIndex(({ key }) => tab !== undefined && Number(key) === Number(tab));
     if (at >= 0) setIndex(at);
@@ -81,7 +81,6 @@ export function useOrderTabs(params: Params) {
     /** The seller changes the tab. */
     changeTab(next: number) {
       if (TURNED[next]) analyticsLog(TURNED[next]);
-      dispatch(resetFilterModal());
       setIndex(next);
     },
   };
@@ -90,7 +89,5 @@ export function useOrderTabs(params: Params) {
 /** The tab and chip that the seller is led to, by a notice or a push message. */
 function askedBy(params: Params) {
   const { transType, subMenu, type, _statusID = subMenu } = params ?? {};
-  // Until these two go, each new summary leads back to their tab.
-  const lasts = Boolean(transType && subMenu);
-  return { tab: lasts ? transType : (type ?? undefined), chip: _statusID, lasts };
+  return { tab: transType && subMenu ? transType : (type ?? undefined), chip: _statusID };
 }

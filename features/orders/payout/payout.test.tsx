@@ -63,6 +63,22 @@ test('income that went astray leads to another account, by the password alone', 
   expect(Object.keys(check?.body ?? {})).toEqual(['password']);
 });
 
+test.each([
+  [['PROCESSED', 'WRONG_BANK_ACCOUNT', 'PROCESSED'], 'Penarikan Dana Pendapatan Sedang Diproses'],
+  [['WRONG_BANK_ACCOUNT', 'PROCESSED', 'GENERAL_ERROR', 'PROCESSED'], 'Ubah Rekening Disini.'],
+  [['GENERAL_ERROR', 'PROCESSED', 'WRONG_BANK_ACCOUNT', 'PROCESSED'], 'Hubungi CS Disini.'],
+])('of the payouts %j the newest counts', async (codes, text) => {
+  const app = await openDetail('payoutRunning');
+  // Also those that the seller's own history leaves out.
+  app.market.order('payoutRunning').logs = codes.map((code) => ({
+    status_id: 21,
+    disbursement_status: { code },
+  }));
+  await app.press(text);
+  expect(app.sees('Penarikan Dana Pendapatan Sedang Diproses')).toBe(codes[0] === 'PROCESSED');
+  expect(app.sees('Hubungi CS Melalui')).toBe(codes[0] === 'GENERAL_ERROR');
+});
+
 test('a refused change says why, and the next one starts over', async () => {
   const app = await openDetail('payoutFailed');
   const save = { method: 'PUT', path: '/disbursement/bank-account' };

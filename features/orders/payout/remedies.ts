@@ -1,7 +1,7 @@
 import type { PayoutAccount } from '../../../components/payout/types';
 import type { AppState } from '../../../core/state/appState';
+import { payoutOutcome } from '../../../foundation/payoutProblem';
 import type { PayoutOutcome } from '../../../services/types/orderParts';
-import { shownHistory } from '../facts';
 
 /** What the seller can do about the bank account that income is paid to. */
 export type AccountAction = 'add' | 'update' | 'change';
@@ -11,11 +11,11 @@ type Remedy = AccountAction | 'contact';
 
 type Paid = { disbursement_status?: PayoutOutcome | null };
 
-const wentAstray = ({ disbursement_status }: Paid) =>
-  disbursement_status?.code === 'WRONG_BANK_ACCOUNT';
+const WRONG_ACCOUNT = 'WRONG_BANK_ACCOUNT';
 
 /** On the list the order itself says what is wrong. */
-export const remedyOnList = (order: Paid): Remedy => (wentAstray(order) ? 'change' : 'contact');
+export const remedyOnList = ({ disbursement_status }: Paid): Remedy =>
+  disbursement_status?.code === WRONG_ACCOUNT ? 'change' : 'contact';
 
 /** As the notice on the order detail promises. */
 export function remedyOnDetail(account: PayoutAccount | undefined, isAstray: boolean): Remedy {
@@ -26,4 +26,4 @@ export function remedyOnDetail(account: PayoutAccount | undefined, isAstray: boo
 
 /** Whether the income of the order on the detail went to a wrong account. */
 export const selectIsAstray = ({ transaction }: AppState) =>
-  shownHistory(transaction.logs.data).some(wentAstray);
+  payoutOutcome(transaction.logs.data) === WRONG_ACCOUNT;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../components/dates/Calendar';
 import { dayNumber } from '../../../components/dates/days';
@@ -10,6 +10,7 @@ import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
 import { PAGINATE_TYPE } from '../../../foundation/constants/paging';
+import { makeStyles } from '../../../foundation/theme';
 import { EXPORT } from '../../../services/export';
 import { getExportHistory } from '../actions';
 
@@ -23,9 +24,15 @@ const loadReports = () =>
 /** A report covers 30 days, counting both ends. */
 const LONGEST = 29;
 
+/** The chosen days count whole: a calendar gives their noon. */
+const startOf = (day: Date) => new Date(new Date(day).setHours(0, 0, 0, 0)).toISOString();
+const endOf = (day: Date) => new Date(new Date(day).setHours(23, 59, 59, 999)).toISOString();
+
 /** Asks for a report of the orders that the Transaksi tab shows now, for the chosen days. */
 export function ExportDownload({ onSent }: { onSent: () => void }) {
   const dispatch = useAppDispatch();
+  const styles = useStyles();
+  const content = useContent();
   const { type_id, status_id } = useAppSelector((state) => state.transaction.selectedStatus);
   const { isBusy, change } = useChange();
   const [today] = useState(() => new Date());
@@ -36,8 +43,8 @@ export function ExportDownload({ onSent }: { onSent: () => void }) {
   async function send(end: Date) {
     const body = {
       keyword: '',
-      start_date: (first ?? end).toISOString(),
-      end_date: end.toISOString(),
+      start_date: startOf(first ?? end),
+      end_date: endOf(end),
       type: type_id || null,
       status: status_id[type_id ?? ''] || null,
     };
@@ -65,6 +72,7 @@ export function ExportDownload({ onSent }: { onSent: () => void }) {
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.calendar}>
+        <Text style={styles.text}>{content}</Text>
         <Calendar
           startDate={first}
           endDate={last}
@@ -85,8 +93,21 @@ export function ExportDownload({ onSent }: { onSent: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({
+/** Which orders the report holds, in the words of the tab and the chip that are open. */
+function useContent() {
+  const { summary, selectedStatus } = useAppSelector((state) => state.transaction);
+  const { type_id, status_id } = selectedStatus;
+  const tab = summary.data.find((one) => one.type_id === type_id);
+  const chosen = status_id[type_id ?? ''];
+  const chip = chosen ? tab?.children?.find((one) => one.status_id === chosen) : undefined;
+  if (!type_id || !tab) return 'Laporan berisi semua pesanan.';
+  const status = chip ? ` dengan status “${chip.name}”` : '';
+  return `Laporan hanya berisi pesanan di tab “${tab.name}”${status}.`;
+}
+
+const useStyles = makeStyles((_, text) => ({
   tab: { flex: 1 },
-  calendar: { padding: 16 },
+  calendar: { gap: 12, padding: 16 },
+  text: text.regular12,
   footer: { flexDirection: 'row', padding: 16, paddingTop: 8 },
-});
+}));

@@ -8,9 +8,9 @@ import { openApp } from '../../../testing/openApp';
 const EXPORT = '/seller/export/orders';
 
 /** The calendar on the tab of bills, in the month before this one. */
-async function open() {
+async function open(chip?: number) {
   const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
-  await act(async () => nav.openTab('Transaksi', { type: 2 }));
+  await act(async () => nav.openTab('Transaksi', { type: 2, _statusID: chip }));
   await app.press('Lainnya');
   await app.press(/^Download Laporan/);
   await app.waitFor('Pilih');
@@ -26,6 +26,7 @@ function lastMonth(day: number) {
 test('a report of at most 30 days is asked for, and saved as it is once it is ready', async () => {
   const { saved } = openDevice();
   const { market, press, pressDay, waitFor, sees, waitForRoute } = await open();
+  expect(sees('Laporan hanya berisi pesanan di tab “Tagihan”.')).toBe(true);
   await pressDay(1);
   await press('Bulan berikutnya');
   await press('Bulan sebelumnya');
@@ -50,7 +51,9 @@ test('a report of at most 30 days is asked for, and saved as it is once it is re
 
 test('a refused report says why and keeps the days; a file that is gone is no success', async () => {
   const { saved } = openDevice();
-  const { market, press, pressDay, waitFor, waitForRoute, sees } = await open();
+  const { market, press, pressDay, waitFor, waitForRoute, sees } = await open(1);
+  const chosen = 'di tab “Tagihan” dengan status “Pesanan Diterima”.';
+  await waitFor(`Laporan hanya berisi pesanan ${chosen}`);
   market.control.route({ method: 'POST', path: EXPORT, refuse: 'Laporan sedang penuh', times: 1 });
   await pressDay(5);
   await pressDay(5);
@@ -59,6 +62,9 @@ test('a refused report says why and keeps the days; a file that is gone is no su
   await press('1 Hari Terpilih');
   await waitFor('Diproses');
 
+  const { start_date, end_date, status } = market.control.requests(EXPORT).at(-1)?.body ?? {};
+  const days = [start_date, end_date].map((moment) => formatDate(String(moment), 'D HH:mm'));
+  expect([...days, status]).toEqual(['5 00:00', '5 23:59', 1]);
   const report = market.account().reports[0];
   Object.assign(report ?? {}, {
     status_name: 'Selesai',

@@ -8,6 +8,8 @@ export const picks = {
   isCancelled: false,
   /** The system ends the app behind the camera: nobody hears of the photo. */
   endsApp: false,
+  /** The seller has refused the camera once, and the system asks no more. */
+  isCameraRefused: false,
   /** The photos are files that no phone can draw. */
   isUnreadable: false,
   /** What is written on the photo, a paragraph each. */
@@ -46,6 +48,11 @@ async function photo() {
   return { canceled: false, assets: [asset] };
 }
 
+const cameraPermission = async () => ({
+  ...(await permit()),
+  ...(picks.isCameraRefused && { granted: false, status: 'denied', canAskAgain: false }),
+});
+
 async function camera() {
   const answer = await photo();
   if (!picks.endsApp) return answer;
@@ -61,8 +68,8 @@ async function getPendingResultAsync() {
 }
 
 export const ExponentImagePicker = expoModule({
-  requestCameraPermissionsAsync: permit,
-  getCameraPermissionsAsync: permit,
+  requestCameraPermissionsAsync: cameraPermission,
+  getCameraPermissionsAsync: cameraPermission,
   requestMediaLibraryPermissionsAsync: permit,
   getMediaLibraryPermissionsAsync: permit,
   ...(isAndroid && { getPendingResultAsync }),

@@ -1,4 +1,4 @@
-import { equal } from 'node:assert/strict';
+import { equal, ok } from 'node:assert/strict';
 import { isAndroid } from '../device.ts';
 import { controls, press, see, seeNo, type } from '../hands.ts';
 import { market } from '../market.ts';
@@ -45,7 +45,10 @@ export async function afterRestart() {
   await press('Kirim');
   await see(/Akan Diverifikasi/);
   const [sent] = await market.control.requests('/seller/complete-profile');
-  const { identity_file, npwp_file } = (sent?.body ?? {}) as Record<string, { type?: string }>;
-  equal(identity_file?.type, 'image/jpeg');
-  equal(npwp_file?.type, 'image/jpeg');
+  const { identity_file, npwp_file } = (sent?.body ?? {}) as Record<string, Partial<File>>;
+  for (const { type, size = 0 } of [identity_file ?? {}, npwp_file ?? {}]) {
+    equal(type, 'image/jpeg');
+    // The small print of a card is still legible.
+    ok(size > 1_000_000, `only ${size} bytes arrived`);
+  }
 }

@@ -95,7 +95,7 @@ async function cancelTaxInvoices() {
 
 /** A draft that stands at its second page, ready to go out. */
 async function draftCompany() {
-  controls().open('complete', { initial: 'profile' });
+  controls().open('complete');
   await press('Tidak');
   await press('Selanjutnya');
   await see('Kirim');

@@ -45,8 +45,11 @@ export async function road() {
   picks.isUnreadable = true;
   await press('Lampirkan file');
   await press('Galeri');
-  await see('Gambar tidak dapat dibaca. Pilih gambar JPG atau PNG.');
+  await see('IMG 1.jpg tidak dapat dibaca. Pilih gambar JPG atau PNG.');
   picks.isUnreadable = false;
+  picks.isCameraRefused = true;
+  await press('Kamera');
+  await see('Kamera belum diizinkan. Izinkan di Pengaturan ponsel, menu Vorna UMKM.');
   // It may be clear in places, which a JPEG would have in black.
   picks.photo.mimeType = 'image/webp';
   await press('Galeri');

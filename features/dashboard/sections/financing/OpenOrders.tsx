@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { IconDoc, IconFinace } from '../../../../foundation/icons';
-import type { AvailableLoan } from '../../../../services/types/loan';
-import { setSelectedLoanAvailable } from '../../../loans/actions';
+import type { AvailableLoan, FinancingKind } from '../../../../services/types/loan';
 import {
   selectAvailableForInvoice,
   selectAvailableForPo,
@@ -24,10 +23,8 @@ export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
   const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed === true);
   const purchaseOrders = useAppSelector(selectAvailableForPo);
   const invoices = useAppSelector(selectAvailableForInvoice);
-  const apply = (order: AvailableLoan, pageType: 'po_financing' | 'invoice_financing') => {
-    dispatch(setSelectedLoanAvailable(order));
-    navigation.navigate('loanApply', { pageType });
-  };
+  const apply = (order: AvailableLoan, pageType: FinancingKind) =>
+    navigation.navigate('loanApply', { pageType, order });
   return (
     <View style={styles.blocks}>
       <Heading

@@ -29,14 +29,16 @@ export const getListFinanceLoanApply = () =>
 
 export const getListFinanceLoanApplyReset = APPLY.LIST_FINANCE_LOAN_APPLY.reset;
 
-/** What each of these lenders would give for an invoice. Figures asked for earlier are gone at once. */
+/** What each of these lenders would give for an invoice. Another one's figures are gone at once. */
 export function getSimulationLoanApply(query: {
   invoice_number?: string;
   financier?: string[];
 }): Thunk<Promise<Outcome>> {
-  return (dispatch) => {
+  return (dispatch, getState) => {
     const isLatest = simulations.begin();
-    dispatch(APPLY.SIMULATION_LOAN_APPLY.reset(query.invoice_number));
+    if (getState().loanApply.simulationOrder !== query.invoice_number) {
+      dispatch(APPLY.SIMULATION_LOAN_APPLY.reset(query.invoice_number));
+    }
     return dispatch(
       send(APPLY.SIMULATION_LOAN_APPLY, () => inEnvelope(FINANCES.getSimulationLoanApply(query)), {
         isLatest,

@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { recordActions, requestActions } from '../../../../core/state/requestActions';
 import type {
-  AvailableLoan,
   AvailableLoans,
   FinancingDocumentStatus,
   LoanCounter,
@@ -28,4 +27,3 @@ export const PO_STATUS_CHANGED = {
   success: createAction<boolean>('PO_STATUS_CHANGED_SUCCESS'),
   reset: createAction('PO_STATUS_CHANGED_RESET'),
 };
-export const FINANCE_LOAN_SELECTED = createAction<AvailableLoan>('FINANCE_LOAN_SELECTED');

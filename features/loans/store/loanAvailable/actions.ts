@@ -102,6 +102,3 @@ export function setStatusModalPo(kind?: string, onDone?: Done): Thunk<Promise<Ou
     kind === 'po' ? FINANCES.setStatusPoFinance(seen) : FINANCES.setStatusInvoiceFinance(seen);
   return withCallback(() => ask(call), onDone);
 }
-
-/** The apply and comparison screens work on this order. */
-export const setSelectedLoanAvailable = LOAN.FINANCE_LOAN_SELECTED;

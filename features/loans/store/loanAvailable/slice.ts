@@ -2,11 +2,7 @@ import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { emptyPagedList, pagingOf } from '../../../../core/state/pagedList';
 import { recordCases } from '../../../../core/state/recordCases';
 import { DONE, FAILED, idleRecord, LOADING } from '../../../../core/state/requestState';
-import type {
-  AvailableLoan,
-  FinancingDocumentStatus,
-  LoanCounter,
-} from '../../../../services/types/loan';
+import type { FinancingDocumentStatus, LoanCounter } from '../../../../services/types/loan';
 import type { AvailableLoanList } from '../../types';
 import * as LOAN from './actionTypes';
 
@@ -15,8 +11,6 @@ const NO_LIST: AvailableLoanList = { ...emptyPagedList(), isLoadingMore: false }
 const FAILED_LIST: AvailableLoanList = { ...NO_LIST, ...FAILED, ...pagingOf() };
 
 const initial = {
-  /** The order that the seller applies for or compares lenders for. */
-  selectedLoan: {} as AvailableLoan,
   isStatusChanged: false,
   counterLoan: idleRecord<LoanCounter>({}),
   documentInvoice: idleRecord<FinancingDocumentStatus>({}),
@@ -73,9 +67,6 @@ export const loanAvailableReducer = createReducer(initial, (on) => {
   recordCases(on, LOAN.PO_FINANCE_STATUS, (state) => state.documentPo, {
     ...afresh,
     read: (data) => ({ data }),
-  });
-  on.addCase(LOAN.FINANCE_LOAN_SELECTED, (state, { payload }) => {
-    state.selectedLoan = payload;
   });
   on.addCase(LOAN.PO_STATUS_CHANGED.success, (state, { payload }) => {
     state.isStatusChanged = payload;

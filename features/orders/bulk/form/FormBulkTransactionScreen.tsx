@@ -6,12 +6,13 @@ import { orderChanges } from '../../../../components/orders/orderChanges';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
+import { NoneFound } from '../../list/NoneFound';
 import { bulkConfig } from '../texts';
 import { BulkDialogs } from './BulkDialogs';
 import { CardBulkTransaction } from './CardBulkTransaction';
 import { SearchBar } from './SearchBar';
 import { SubmitBar } from './SubmitBar';
-import { initialFilter, type BulkFilter } from './filter';
+import { filterQuery, initialFilter, type BulkFilter } from './filter';
 import { invoicesOf, useBulkOrders } from './useBulkOrders';
 import { useFormTour } from './useFormTour';
 import { useSelection } from './useSelection';
@@ -34,6 +35,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
     ...initialFilter,
     shipping_agency_name: selected ? [selected] : [],
   });
+  const isNarrowed = keyword !== '' || Object.keys(filterQuery(filter)).length > 0;
   const selection = useSelection();
   const { list, total } = useBulkOrders({
     type,
@@ -91,7 +93,9 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
               />
             );
           }}
-          empty={<EmptyList title={`Belum ada ${texts.status_pesanan}`} />}
+          empty={
+            isNarrowed ? <NoneFound /> : <EmptyList title={`Belum ada ${texts.status_pesanan}`} />
+          }
           contentContainerStyle={styles.cards}
         />
       </Page>

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { FilterBand } from '../../../../components/categories/CategoryFilter';
 import { TickOption } from '../../../../components/choices/TickOption';
-import { SheetScroll } from '../../../../components/presenter/SheetScroll';
 import { Sheet } from '../../../../components/sheets/Sheet';
 import { useAppSelector } from '../../../../core/state/appState';
 import { courierActive } from '../../../../foundation/constants/orders';
@@ -19,9 +18,6 @@ type ModalFilterTransactionProps = {
 };
 
 const AFTER_SHEET = 350;
-/** Scrolled so far, and so near to its end, the sheet closes. */
-const SCROLLED = 100;
-const END = 60;
 
 /** Which orders a bulk action offers; in `WhileOpen`. */
 export function ModalFilterTransaction(props: ModalFilterTransactionProps) {
@@ -52,7 +48,6 @@ export function ModalFilterTransaction(props: ModalFilterTransactionProps) {
       onGesture={onClose}
       height={window.height * 0.9}
       isWide
-      scrolls={false}
       footer={
         <>
           <ButtonMain inverse title="Batal" onPress={onClose} />
@@ -60,40 +55,32 @@ export function ModalFilterTransaction(props: ModalFilterTransactionProps) {
         </>
       }
     >
-      <SheetScroll
-        style={{ flex: 1 }}
-        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-          const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
-          if (contentOffset.y > SCROLLED && left < END) onClose();
-        }}
-      >
-        <FilterBand title="Tipe Produk" />
-        <Options>
-          {filterEntries.product_type.map(({ id, title }) => (
-            <TickOption
-              key={id}
-              title={title}
-              isOn={filter.product_type === id}
-              style={HALF}
-              onPress={() =>
-                setFilter({ ...filter, product_type: filter.product_type === id ? null : id })
-              }
-            />
-          ))}
-        </Options>
-        <FilterBand title="Pengiriman" />
-        <Options>
-          {names.map((name) => (
-            <TickOption
-              key={name}
-              title={name}
-              isOn={filter.shipping_agency_name.includes(name)}
-              style={HALF}
-              onPress={() => pressCourier(name)}
-            />
-          ))}
-        </Options>
-      </SheetScroll>
+      <FilterBand title="Tipe Produk" />
+      <Options>
+        {filterEntries.product_type.map(({ id, title }) => (
+          <TickOption
+            key={id}
+            title={title}
+            isOn={filter.product_type === id}
+            style={HALF}
+            onPress={() =>
+              setFilter({ ...filter, product_type: filter.product_type === id ? null : id })
+            }
+          />
+        ))}
+      </Options>
+      <FilterBand title="Pengiriman" />
+      <Options>
+        {names.map((name) => (
+          <TickOption
+            key={name}
+            title={name}
+            isOn={filter.shipping_agency_name.includes(name)}
+            style={HALF}
+            onPress={() => pressCourier(name)}
+          />
+        ))}
+      </Options>
     </Sheet>
   );
 }

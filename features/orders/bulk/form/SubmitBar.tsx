@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Press } from '../../../../components/base/Press';
+import { TextLink } from '../../../../components/base/TextLink';
 import { Tick } from '../../../../components/base/Tick';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { TooltipWalkthrough } from '../../../../components/walkthrough/TooltipWalkthrough';
-import { centred } from '../../../../foundation/theme';
+import { centred, makeStyles, row } from '../../../../foundation/theme';
 import { bulkConfig, type BulkType } from '../texts';
 import type { Tour } from './useFormTour';
 import type { Selection } from './useSelection';
@@ -19,37 +20,54 @@ type SubmitBarProps = {
 
 /** The foot of the form: its button, and the box that ticks all orders. */
 export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBarProps) {
-  const { keys, isAll } = selection;
+  const styles = useStyles();
+  const { keys, isFull } = selection;
+  const shown = loaded.filter((key) => keys.includes(key)).length;
+  const hidden = keys.length - shown;
+  const isAll = shown > 0 && (shown === loaded.length || (isFull && hidden === 0));
   return (
-    <>
-      <View style={styles.submit}>
-        <TooltipWalkthrough {...tour.at('submit')}>
-          <View style={styles.row}>
-            <ButtonMain
-              title={`${bulkConfig[type].title_button_submit} ${keys.length} Pesanan Sekaligus`}
-              disabled={keys.length === 0}
-              onPress={onSubmit}
-            />
-          </View>
+    <View style={styles.bar}>
+      {hidden > 0 && (
+        <Text style={styles.note}>
+          {`${hidden} pesanan terpilih tidak tampil dengan filter atau pencarian ini. `}
+          <TextLink style={styles.link} onPress={() => selection.keepOnly(loaded)}>
+            Batalkan pilihannya
+          </TextLink>
+        </Text>
+      )}
+      <View style={styles.row}>
+        <View style={styles.submit}>
+          <TooltipWalkthrough {...tour.at('submit')}>
+            <View style={styles.row}>
+              <ButtonMain
+                title={`${bulkConfig[type].title_button_submit} ${keys.length} Pesanan Sekaligus`}
+                disabled={keys.length === 0}
+                onPress={onSubmit}
+              />
+            </View>
+          </TooltipWalkthrough>
+        </View>
+        <TooltipWalkthrough {...tour.at('all')}>
+          <Press
+            role="checkbox"
+            aria-checked={isAll}
+            aria-label="Pilih Semua"
+            style={styles.all}
+            onPress={() => (isAll ? selection.clear() : selection.addAll(loaded))}
+          >
+            <Tick isOn={isAll} />
+          </Press>
         </TooltipWalkthrough>
       </View>
-      <TooltipWalkthrough {...tour.at('all')}>
-        <Press
-          role="checkbox"
-          aria-checked={isAll}
-          aria-label="Pilih Semua"
-          style={styles.all}
-          onPress={() => (isAll ? selection.clear() : selection.addAll(loaded))}
-        >
-          <Tick isOn={isAll} />
-        </Press>
-      </TooltipWalkthrough>
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = makeStyles((c, text) => ({
+  bar: { flex: 1, gap: 8 },
+  note: text.regular12,
+  link: { ...text.bold12, color: c.secondary },
+  row: { ...row, gap: 12 },
   submit: { flex: 1 },
-  row: { flexDirection: 'row' },
   all: { ...centred, width: 44, height: 44 },
-});
+}));

@@ -77,10 +77,9 @@ export function useSubmitBulk(
         });
         if (left.length === 0) return { ok: true, reply: {} };
         const answer = await putBulkProcessOrderSend({ invoice_number: left });
-        const success = invoices.length - left.length;
         // Not all have failed, as a refusal reads.
-        return answer.end === 'refused' && success > 0
-          ? { ok: true, reply: { data: { success, failed: left.length } } }
+        return answer.end === 'refused' && left.length < invoices.length
+          ? { ok: true, reply: { data: { failed: left.length } } }
           : answer;
       },
       isDone: () =>
@@ -90,17 +89,17 @@ export function useSubmitBulk(
           // The marketplace may be taking one after the other.
           const isOver = failed === 0 || (success > 0 && success === seen);
           seen = success;
-          return isOver && { success, failed };
+          return isOver && { failed };
         }),
     });
     if (outcome.end === 'outdated') return;
     if (outcome.isAway) return reload();
     if (!outcome.ok) return showResult(hasFailed(outcome) ? 'failed' : 'unsure', outcome.message);
-    const { failed, success = 0 } = outcome.reply.data ?? {};
+    const { failed } = outcome.reply.data ?? {};
     if (failed) {
       // Here all that was chosen stays listed for the seller to look at.
       onChanged();
-      return showResult('partial', `${failed} dari ${success}`);
+      return showResult('partial', `${failed} dari ${invoices.length}`);
     }
     selection.clear();
     await showResult('success');

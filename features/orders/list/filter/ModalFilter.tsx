@@ -35,9 +35,7 @@ export function ModalFilter({ visible, onClose }: { visible: boolean; onClose: (
   const submit = async () => {
     onClose();
     await wait(AFTER_SHEET);
-    const choices = choicesOf(chosen, couriers);
-    // Without any the former filter stays in force.
-    if (choices.length > 0) dispatch(storeFilterModal(choices));
+    dispatch(storeFilterModal(choicesOf(chosen, couriers)));
   };
   return (
     <Sheet

@@ -66,7 +66,8 @@ function useReuploadNotice() {
     onClosePress: () => void remember(),
     onCheckTransaction() {
       void remember();
-      nav.openTab('Transaksi', PLACE);
+      // The same object would be no new request to go there.
+      nav.openTab('Transaksi', { ...PLACE });
     },
   };
 }

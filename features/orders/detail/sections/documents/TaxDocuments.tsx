@@ -4,18 +4,12 @@ import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { TaxDocumentKind } from '../../../../../services/types/order';
+import { TAX_FILES } from '../../../billing/documents';
 import type { OrderViewProps } from '../../useOrderDetail';
 import { TaxDocument } from './TaxDocument';
 import { documentsOf } from './documentsOf';
 
-const PROOFS: [title: string, kind: TaxDocumentKind][] = [
-  ['Bukti Setor PPN', 'spt_ppn'],
-  ['SSP PPh15', 'pph15'],
-  ['SSP PPh21', 'pph21'],
-  ['SSP PPh22', 'pph22'],
-  ['SSP PPh23', 'pph23'],
-  ['SSP PPh4(2)', 'pph4_2'],
-];
+const PROOFS: TaxDocumentKind[] = ['spt_ppn', 'pph15', 'pph21', 'pph22', 'pph23', 'pph4_2'];
 
 /** The rows under "Pajak". */
 export function TaxDocuments(props: OrderViewProps) {
@@ -36,10 +30,10 @@ export function TaxDocuments(props: OrderViewProps) {
     <>
       {has.taxInvoice && <TaxInvoice {...props} />}
       {!facts.isRetailBuyer &&
-        PROOFS.map(([title, kind]) => (
+        PROOFS.map((kind) => (
           <TaxDocument
             key={kind}
-            title={title}
+            title={TAX_FILES[kind]}
             kind={kind}
             file={order.files?.[kind]}
             onUpload={() => flows.billing.fileSelect(order, kind)}
@@ -70,7 +64,7 @@ function TaxInvoice({ order, facts, flows }: OrderViewProps) {
       : flows.billing.deleteDocumentTax(order, taxType);
   return (
     <TaxDocument
-      title="Faktur Pajak PPN"
+      title={TAX_FILES.ppn}
       kind="ppn"
       file={order.files?.ppn}
       onUpload={() => flows.billing.uploadTax(order, taxType)}

@@ -1,8 +1,9 @@
 import { Text, View } from 'react-native';
 import { BadgeDisburseProcess } from '../../../../../components/badges/BadgeDisburseProcess';
 import { useStyles } from '../../../../../components/orders/styles';
+import { useAppSelector } from '../../../../../core/state/appState';
 import { IconWarning } from '../../../../../foundation/icons';
-import { getStringDescStatus } from '../../../../../foundation/payoutProblem';
+import { getStringDescStatus, payoutOutcome } from '../../../../../foundation/payoutProblem';
 import { makeStyles } from '../../../../../foundation/theme';
 import type { OrderViewProps } from '../../useOrderDetail';
 
@@ -10,12 +11,14 @@ import type { OrderViewProps } from '../../useOrderDetail';
 export function PayoutNotice({ order, facts, flows }: OrderViewProps) {
   const { badgeWarning } = useStyles();
   const styles = useOwnStyles();
-  const { payoutAccount, orderLogs } = facts;
-  const isRunning = orderLogs.some((log) => log.disbursement_status?.code === 'PROCESSED');
+  const { payoutAccount } = facts;
+  // Steps that the seller doesn't see among them.
+  const history = useAppSelector((state) => state.transaction.logs.data);
+  const isRunning = payoutOutcome(history) === 'PROCESSED';
   // An account that hasn't loaded isn't one that is missing.
   const problem =
     payoutAccount &&
-    getStringDescStatus(payoutAccount, orderLogs, () => flows.payout.handleOnPress(order));
+    getStringDescStatus(payoutAccount, history, () => flows.payout.handleOnPress(order));
   return (
     <>
       {isRunning ? (

@@ -16,7 +16,7 @@ import { PayoutNotice } from './PayoutNotice';
 export function StatusNotice(props: OrderViewProps) {
   const styles = useStyles();
   const { order, facts } = props;
-  const { statusFundDisburs, payoutAccount, rejection } = facts;
+  const { statusFundDisburs, rejection } = facts;
   const status = order.status?.id ?? 0;
   if (DELIVERY_DESC_STATUS.includes(status)) return <DeliveryDescription {...props} />;
   if (CHANGE_ORDER_DESC_STATUS.includes(status)) return <ChangeNotice {...props} />;
@@ -24,11 +24,11 @@ export function StatusNotice(props: OrderViewProps) {
     <View style={styles.notice}>
       <Text style={styles.text}>{getStatusName(order, statusFundDisburs, rejection)}</Text>
       <EfakturNotice {...props} />
-      {(status === STEP.SETTLED || (status === STEP.DONE && !statusFundDisburs)) && (
+      {/* The income of an order that is only done may still lie in the balance. */}
+      {status === STEP.SETTLED && !statusFundDisburs && (
         <BadgeDisburseDone
           title="Penarikan Dana Pendapatan Berhasil"
-          description={`Dana pendapatan berhasil ditarik ke nomor rekening ${payoutAccount?.bank_name ?? ''} `}
-          accountNumber={payoutAccount?.account_number}
+          description="Dana pendapatan berhasil ditarik ke nomor rekening Anda."
         />
       )}
       {status === STEP.PAID && <PayoutNotice {...props} />}
