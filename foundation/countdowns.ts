@@ -1,5 +1,3 @@
-import { Animated } from 'react-native';
-import { runsNatively } from '../platform/views/motion';
 import { toDate, type Moment } from './formatDate';
 import { twoDigits } from './numbers';
 
@@ -32,8 +30,4 @@ export function msToTime(milliseconds: number): string {
 /** Calls `func` once after `time` milliseconds; it can't be stopped. */
 export function timeout({ time, func }: { time: number; func: () => void }) {
   setTimeout(() => func(), time);
-}
-
-export function animateSpring(value: Animated.Value, target: number, delay: number) {
-  Animated.spring(value, { toValue: target, delay, useNativeDriver: runsNatively }).start();
 }

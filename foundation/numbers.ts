@@ -2,6 +2,9 @@ import { digitsOf } from './text';
 
 export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
+/** Of stars, the half upwards: 4.25 reads "4.3". */
+export const oneDecimal = (average = 0) => (Math.round(average * 10) / 10).toFixed(1);
+
 /** "1.500" is 1500 here; the fraction of "1.5" stays. */
 export const withoutThousandsDots = (text: string) => text.replace(/(\d)\.(?=\d{3}(?!\d))/g, '$1');
 
@@ -29,7 +32,7 @@ export const typedPhoneNumber = (text: string): string =>
 
 /** What a form holds of a number that the marketplace keeps with its country code. */
 export const storedPhoneNumber = (number: string | number | null | undefined): string =>
-  nationalNumber(String(number ?? '').replace(/^62/, ''));
+  typedPhoneNumber(String(number ?? '').replace(/^62/, ''));
 
 export function splitPhoneNumberWithStrip(number: string | number | null | undefined): string {
   const digits = setPhoneNumber(number);

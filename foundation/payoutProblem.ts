@@ -1,4 +1,9 @@
-type PayoutAccount = { account_number?: string | null; is_valid?: boolean | null };
+type PayoutAccount = {
+  account_number?: string | null;
+  is_valid?: boolean | null;
+  /** It has just been changed, and the admins haven't looked at it yet. */
+  isWaiting?: boolean;
+};
 type HistoryEntry = { disbursement_status?: { code?: string | null } | null };
 
 /** The props of `BadgeDisburseProcess`. */
@@ -41,7 +46,7 @@ export function getStringDescStatus(
       'Perbarui Rekening Disini',
     );
   }
-  if (outcome === 'WRONG_BANK_ACCOUNT') {
+  if (outcome === 'WRONG_BANK_ACCOUNT' && !account.isWaiting) {
     return problem(
       'Penarikan Dana Pendapatan Gagal',
       'Nomor rekening yang Anda masukkan salah, silahkan ubah nomor rekening.',

@@ -57,7 +57,8 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
   const hasMore = useAppSelector((state) => state.addProductReducer[paginator]?.hasNextPage);
   const isBusy = useAppSelector(({ addProductReducer }) => addProductReducer[isLoading]);
   const [isOpen, setOpen] = useState(false);
-  // Nothing while the sheet is closed: a text that still rests then must not search any more.
+  // Nothing until the seller searches, nor once the sheet is closed: a text that still rests then must
+  // not search any more.
   const [typed, setTyped] = useState<string>();
   const parentId = path[level - 1]?.value;
   const keyword = typed && typed.length >= 3 ? typed : undefined;
@@ -84,8 +85,12 @@ function LevelField(props: CategoryFieldsProps & { level: number }) {
       selItem={path[level]}
       setSelItem={choose}
       open={isOpen}
-      setOpen={setOpen}
-      onSearch={setTyped}
+      setOpen={(next) => {
+        setOpen(next);
+        // Other screens fill the same lists.
+        if (next) load(level, { parentId, loadType: 'init' });
+      }}
+      onSearch={(text) => setTyped((before) => (text || before !== undefined ? text : before))}
       onReset={() => {
         setTyped(undefined);
         load(level, { parentId, loadType: 'init' });

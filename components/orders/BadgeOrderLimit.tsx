@@ -8,6 +8,7 @@ import type { TransactionOrder } from '../../services/types/order';
 import { Countdown } from '../base/Countdown';
 import { Press } from '../base/Press';
 import { ModalOrderLimit } from '../dialogs/ModalOrderLimit';
+import { ProcessRules } from './ProcessRules';
 
 /** The server's own count for a new order; until a moment, with "timestamp", for one in process. */
 type Deadline =
@@ -30,6 +31,8 @@ export function BadgeOrderLimit({
   const { danger } = useColors();
   const styles = useStyles();
   const [isExplained, setExplained] = useState(false);
+  const close = () => setExplained(false);
+  if (!left.value) return null;
   return (
     <>
       <Press
@@ -47,7 +50,11 @@ export function BadgeOrderLimit({
           )}
         </Text>
       </Press>
-      <ModalOrderLimit visible={isExplained} onClose={() => setExplained(false)} />
+      {left.type === 'timestamp' ? (
+        <ProcessRules visible={isExplained} onClose={close} onSubmit={close} />
+      ) : (
+        <ModalOrderLimit visible={isExplained} onClose={close} />
+      )}
     </>
   );
 }

@@ -87,6 +87,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
       <ModalFileTrx
         open={isPicking}
         onSwipeComplete={() => setPicking(false)}
+        isBill={!isPkp}
         data={bill.state}
         onRefresh={onSuccess}
         // The order may be past its bill. Loaded sooner, it would take this button away, and the text.

@@ -1,24 +1,28 @@
-import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
 import { useViewStore } from '../../core/state/viewStore';
-import { animateSpring } from '../../foundation/countdowns';
+import { NETWORK_ERROR } from '../../foundation/errors';
 import { IconWarning, IconWifiOff } from '../../foundation/icons';
 import type { PayoutChannel } from '../../services/types/bank';
+import { Spinner } from '../base/Spinner';
+import { LoadFailure } from '../list/LoadFailure';
 import { TopSnackbar } from '../notices/TopSnackbar';
 import { ModalAddBankAccount } from './ModalAddBankAccount';
 import type { SheetState } from './sheetSteps';
-import type { SheetsProps } from './types';
+import type { AuthorisationHost, SheetsProps } from './types';
 
 /** The shortest number that "Cek" takes. */
 const SHORTEST = 5;
 
-function banksFor(
-  { searchBankChannel, searchedText }: SheetState,
-  banks: readonly PayoutChannel[],
-) {
-  if (!searchBankChannel) return banks;
-  const text = searchedText.toLowerCase();
+function banksFor({ searchBankChannel }: SheetState, banks: readonly PayoutChannel[]) {
+  const text = searchBankChannel.toLowerCase();
   return banks.filter(({ channel_name = '' }) => channel_name.toLowerCase().includes(text));
+}
+
+/** In place of the banks that aren't there yet; nothing when none is called as the seller types. */
+function withoutBanks({ banks, loadBanks }: AuthorisationHost) {
+  if (banks.xenditBankList.length > 0) return undefined;
+  if (banks.xenditBankListLoading) return <Spinner style={{ padding: 16 }} />;
+  const { xenditBankListMessage: message } = banks;
+  return Boolean(message) && <LoadFailure isSmall message={message} onRetry={loadBanks} />;
 }
 
 /** The bank sheet with what the seller has entered. */
@@ -39,16 +43,24 @@ export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
       onPressClose={sheets.onCloseBottomSheet}
       uiWording={state}
       showSnackbar={Boolean(snackbarMessage)}
-      customBackdrop={<Banner {...state} />}
-      data={banksFor(state, host.banks)}
+      customBackdrop={
+        <TopSnackbar
+          translation={-50}
+          icon={
+            state.errorCode === NETWORK_ERROR.NO_CONNECTION.code ? <IconWifiOff /> : <IconWarning />
+          }
+          message={snackbarMessage}
+        />
+      }
+      data={banksFor(state, host.banks.xenditBankList)}
+      noData={withoutBanks(host)}
       selectedValue={state.bank.channel_name}
       isDropdownVisible={state.dropdownVisible}
       bankChannelText={state.searchBankChannel}
       onChangeTextBankChannel={sheets.onSearchBankChannel}
       onPressSelectItem={sheets.onPressListBank}
       checkAccountNumberValue={checkAccountNumber}
-      checkButtonDisabled={Boolean(snackbarMessage) || isTooShort}
-      showClearIcon={state.showClearIcon && !state.isStatusPending}
+      checkButtonDisabled={isTooShort}
       onPressClear={sheets.onPressClearIcon}
       checkAccountNumberStatus={Boolean(checked)}
       cardData={[
@@ -59,23 +71,6 @@ export function AccountSheet({ flow: { sheet, core, host } }: SheetsProps) {
       passwordValue={state.password}
       onPressConfirm={isPhaseTwo ? sheets.onPressConfirmAndRefund : sheets.onPressSaveAccount}
       onPressBack={sheets.onPressBackButton}
-    />
-  );
-}
-
-const IN_SIGHT = -50;
-const OUT_OF_SIGHT = -1000;
-
-function Banner({ snackbarMessage, isBannerShown, errorCode }: SheetState) {
-  const [translation] = useState(() => new Animated.Value(IN_SIGHT));
-  useEffect(() => {
-    animateSpring(translation, isBannerShown ? IN_SIGHT : OUT_OF_SIGHT, 0);
-  }, [translation, isBannerShown]);
-  return (
-    <TopSnackbar
-      translation={translation}
-      icon={errorCode === 502 ? <IconWifiOff /> : <IconWarning />}
-      message={snackbarMessage}
     />
   );
 }

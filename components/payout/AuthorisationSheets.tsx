@@ -1,5 +1,6 @@
 import { useViewStore } from '../../core/state/viewStore';
 import { useCountdown } from '../../foundation/useCountdown';
+import { NoPassword } from '../auth/NoPassword';
 import { LoaderComponent } from '../base/LoaderComponent';
 import { AccountSheet } from './AccountSheet';
 import { BottomSheetConfirmation } from './BottomSheetConfirmation';
@@ -17,6 +18,7 @@ export function AuthorisationSheets({ flow }: SheetsProps) {
   return (
     <>
       <AccountSheet flow={flow} />
+      <NoPassword visible={sheet === 'noPassword'} onClose={sheets.onCloseBottomSheet} />
       <BottomSheetVerification
         visible={sheet === 'method'}
         onClose={sheets.onPressCloseVerification}
@@ -42,7 +44,7 @@ export function AuthorisationSheets({ flow }: SheetsProps) {
 }
 
 /** Renders again with each second of its countdown, and alone. */
-function CodeSheet({ flow: { sheet, core, host } }: SheetsProps) {
+function CodeSheet({ flow: { sheet, core } }: SheetsProps) {
   const { sheets, steps } = core;
   const state = useViewStore(steps.state);
   const isVisible = sheet === 'code';
@@ -54,12 +56,12 @@ function CodeSheet({ flow: { sheet, core, host } }: SheetsProps) {
       onClose={sheets.onPressBackVerification}
       type={state.verificationType}
       verificationValue={state.transformValue}
+      isUnsent={state.isUnsent}
       inputValue={state.otpInput}
       onChangeOtpText={sheets.onChangeInputOTPText}
       timer={timer}
       counting={isCounting}
       counter={count}
-      limitAfterCountdown={host.rules.limitAfterCountdown}
       onPressRequestOtp={sheets.onReRequestOTP}
       isResending={state.isResending}
       isVerifying={state.isVerifying}

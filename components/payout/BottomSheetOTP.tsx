@@ -19,6 +19,8 @@ type BottomSheetOTPProps = {
   type?: string;
   /** Where the code went. */
   verificationValue?: string;
+  /** Nothing says that a code is on its way there. */
+  isUnsent?: boolean;
   inputValue?: string;
   onChangeOtpText?: (text: string) => void;
   /** Seconds until the next code may be asked for. */
@@ -27,8 +29,6 @@ type BottomSheetOTPProps = {
   counting?: boolean;
   /** Codes sent. */
   counter?: number;
-  /** The text on the limit waits for the last countdown. */
-  limitAfterCountdown?: boolean;
   onPressRequestOtp?: () => void;
   /** A further code is being asked for. */
   isResending?: boolean;
@@ -43,12 +43,13 @@ type BottomSheetOTPProps = {
 
 /** Takes the one-time code. Its parent counts down and checks the code. */
 export function BottomSheetOTP(props: BottomSheetOTPProps) {
-  const { type, counter = 1, timer = 60, guide = true, limitAfterCountdown = false } = props;
+  const { type, counter = 1, timer = 60, counting = true, guide = true } = props;
   const styles = useStyles();
   // Above the keyboard there is room for the code, not for a drawing.
   const isTyping = useKeyboardShown();
   const isWhatsapp = type === 'WA';
-  const isLimitTold = counter === 3 && (!limitAfterCountdown || timer === 0);
+  // The last code is as good as the others: nobody needs a further one yet.
+  const isLimitTold = counting && counter === 3 && timer === 0;
   return (
     <Sheet
       visible={props.visible}
@@ -62,7 +63,9 @@ export function BottomSheetOTP(props: BottomSheetOTPProps) {
         <Text role="heading" style={styles.title}>
           {texts.inputVerificationCode}
         </Text>
-        <Text style={styles.text}>{isWhatsapp ? texts.waGuide : texts.emailGuide}</Text>
+        {!props.isUnsent && (
+          <Text style={styles.text}>{isWhatsapp ? texts.waGuide : texts.emailGuide}</Text>
+        )}
         <Text style={styles.target}>{props.verificationValue}</Text>
         <Code {...props} timer={timer} counter={counter} />
         {Boolean(props.errorMessage) && (

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { IconEdit, IconWarning } from '../../foundation/icons';
+import { IconEdit } from '../../foundation/icons';
 import { makeStyles, useColors } from '../../foundation/theme';
-import { NoticeBox } from '../badges/NoticeBox';
 import { ButtonMainLine } from '../buttons/ButtonMainLine';
 import { Field } from '../fields/Field';
+import { AccountWarning } from './AccountWarning';
 
 type CardBankAccountProps = {
   firstLabel?: string;
@@ -24,11 +24,7 @@ export function CardBankAccount(props: CardBankAccountProps) {
   const styles = useStyles();
   return (
     <View style={styles.card}>
-      {Boolean(warning) && (
-        <NoticeBox icon={<IconWarning width={20} height={20} />}>
-          <Text style={styles.text}>{warning}</Text>
-        </NoticeBox>
-      )}
+      <AccountWarning text={warning} />
       <Row label={props.firstLabel} value={props.firstValue} />
       <Row label={props.secondLabel} value={props.secondValue} />
       <Row label={props.thirdLabel} value={props.thirdValue} />
@@ -54,7 +50,6 @@ function Row({ label, value }: { label?: string; value?: string }) {
 
 const useStyles = makeStyles((c, text, card) => ({
   card: { ...card, gap: 16, padding: 16 },
-  text: text.regular12,
   box: {
     ...card,
     justifyContent: 'center',

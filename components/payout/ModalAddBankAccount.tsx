@@ -13,6 +13,8 @@ import { TextFieldSearch } from './TextFieldSearch';
 type BankProps = {
   /** The banks offered. */
   data?: readonly PayoutChannel[];
+  /** In place of banks that couldn't be loaded. */
+  noData?: ReactNode;
   selectedValue?: string;
   isDropdownVisible?: boolean;
   onOpenDropdown?: () => void;
@@ -29,8 +31,8 @@ type NumberProps = {
   checkAccountNumberMessage?: string;
   checkAccountNumberLoading?: boolean;
   checkButtonDisabled?: boolean;
-  /** The banner's text; as long as there is one, "Cek" takes no press. */
-  snackbarMessage?: string;
+  /** The gateway still checks the account: the seller may ask again. */
+  isStatusPending?: boolean;
   /** The clear cross takes the place of "Cek". */
   showClearIcon?: boolean;
   onPressCheckButton?: () => void;
@@ -132,6 +134,7 @@ function Account(props: BankProps & NumberProps & HolderProps) {
         inputValue={props.bankChannelText}
         onChangeText={props.onChangeTextBankChannel}
         dropdownData={props.data}
+        noData={props.noData}
         onPressSelectItem={props.onPressSelectItem}
         hasError={props.isBankEmpty}
       />
@@ -142,6 +145,7 @@ function Account(props: BankProps & NumberProps & HolderProps) {
         value={props.checkAccountNumberValue}
         onChangeText={props.onSearchAccountNumber}
         message={props.checkAccountNumberMessage}
+        description={props.isStatusPending ? STILL_CHECKED : undefined}
         icon={!showAccountHolder && <NumberEnd {...props} />}
       />
       {showAccountHolder && (
@@ -168,12 +172,14 @@ function Account(props: BankProps & NumberProps & HolderProps) {
   );
 }
 
+const STILL_CHECKED = 'Rekening masih diperiksa bank. Silakan tekan "Cek" lagi sesaat lagi.';
+
 /** "Cek", or the cross that empties the field. */
 function NumberEnd(props: NumberProps) {
-  const { checkButtonDisabled = false, snackbarMessage, showClearIcon = false } = props;
+  const { checkButtonDisabled = false, showClearIcon = false } = props;
   const styles = useStyles();
   if (props.checkAccountNumberLoading) return <Spinner />;
-  const press = { disabled: Boolean(snackbarMessage) || checkButtonDisabled, isSmall: true };
+  const press = { disabled: checkButtonDisabled, isSmall: true };
   return showClearIcon ? (
     <Press {...press} onPress={props.onPressClear} aria-label="Kosongkan nomor rekening">
       <IconCloseX width={20} height={20} />
@@ -189,7 +195,7 @@ function Buttons(props: ModalAddBankAccountProps) {
   const { isPhaseTwo = false, showAccountHolder = false, onPressConfirm } = props;
   const styles = useStyles();
   const isComplete = showAccountHolder
-    ? Boolean(props.accountNameHolderInput)
+    ? Boolean(props.accountNameHolderInput?.trim())
     : Boolean(props.checkAccountNumberStatus);
   return isPhaseTwo ? (
     <ButtonHorizontal

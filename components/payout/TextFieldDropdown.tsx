@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '../../foundation/icons';
 import { makeStyles, normalize } from '../../foundation/theme';
@@ -19,6 +19,8 @@ type TextFieldDropdownProps = {
   inputValue?: string;
   onChangeText?: (text: string) => void;
   dropdownData?: readonly PayoutChannel[];
+  /** Shows where there is none; that nothing was found when left out. */
+  noData?: ReactNode;
   onPressSelectItem?: (channel: PayoutChannel) => void;
   hasError?: boolean;
 };
@@ -59,12 +61,14 @@ export function TextFieldDropdown(props: TextFieldDropdownProps) {
   );
 }
 
-function Banks({ dropdownData = [], onPressSelectItem, hasError }: TextFieldDropdownProps) {
+function Banks(props: TextFieldDropdownProps) {
+  const { dropdownData = [], noData, onPressSelectItem, hasError } = props;
   const styles = useStyles();
   return (
     <View style={[styles.card, hasError && styles.wrong]}>
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
-        {dropdownData.length === 0 && <Text style={styles.empty}>Data tidak ditemukan</Text>}
+        {dropdownData.length === 0 &&
+          (noData || <Text style={styles.empty}>Data tidak ditemukan</Text>)}
         {dropdownData.map((channel, index) => (
           <Fragment key={channel.channel_code ?? index}>
             {index > 0 && <View style={styles.line} />}

@@ -12,6 +12,8 @@ type TextFieldSearchProps = {
   secure?: boolean;
   /** At the right end of the box. */
   icon?: ReactNode;
+  /** A line above the box. */
+  description?: string;
   /** The error under the field. */
   message?: string;
 };

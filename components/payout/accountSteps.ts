@@ -1,106 +1,83 @@
+import type { Failure } from '../../core/state/outcome';
 import {
   getErrorMessage,
-  getErrStatusCode,
   handleNetworkError,
+  isCutOff,
+  NETWORK_ERROR,
   readable,
 } from '../../foundation/errors';
 import type { BankAccountCheck, PayoutChannel } from '../../services/types/bank';
-import type { AccountPair, SheetState, SheetSteps } from './sheetSteps';
+import type { SheetState, SheetSteps } from './sheetSteps';
+
+const { NO_CONNECTION } = NETWORK_ERROR;
+
+/** Nothing is known of the account that is entered. */
+const UNCHECKED = {
+  checkAccountNumberLoading: false,
+  checkAccountNumberMessage: '',
+  isStatusPending: false,
+  showClearIcon: false,
+  checked: undefined,
+  snackbarMessage: '',
+  errorCode: 0,
+};
 
 /** What the bank sheet calls in its first phase: bank, number, and the gateway's check of both. */
 export function accountSteps(steps: SheetSteps) {
-  const { state, host } = steps;
+  const { state } = steps;
 
   /** What was said about the account no longer holds for another one. */
-  function changeAccount(change: Partial<SheetState>) {
-    state.set({
-      checkAccountNumberLoading: false,
-      checkAccountNumberMessage: '',
-      showClearIcon: false,
-      ...(host().rules.otherBank !== 'keepsAll' && { checked: undefined }),
-      ...change,
-    });
-  }
+  const changeAccount = (change: Partial<SheetState>) => state.set({ ...UNCHECKED, ...change });
 
   return {
     onOpenDropdown: () => state.set({ dropdownVisible: true }),
     onCloseDropdown: () => state.set({ dropdownVisible: false }),
-    onSearchBankChannel(text: string) {
-      const { searchesLetters } = host().rules;
-      const shown = searchesLetters ? text.replace(/[^a-z]/gi, '') : text;
-      state.set({ searchBankChannel: shown, searchedText: text });
-    },
-    onPressListBank(bank: PayoutChannel) {
-      changeAccount({
-        bank,
-        dropdownVisible: false,
-        isBankEmpty: false,
-        ...(host().rules.otherBank === 'clearsAll' && { checkAccountNumber: '' }),
-      });
-    },
+    onSearchBankChannel: (text: string) => state.set({ searchBankChannel: text }),
+    onPressListBank: (bank: PayoutChannel) =>
+      changeAccount({ bank, dropdownVisible: false, isBankEmpty: false }),
     onSearchAccountNumber: (text: string) => changeAccount({ checkAccountNumber: text }),
-    onPressClearIcon: () => changeAccount({ checkAccountNumber: '', checked: undefined }),
+    onPressClearIcon: () => changeAccount({ checkAccountNumber: '' }),
     onPressCheckButton: () => void checkAccount(steps),
     onChangeTextAccountHolderName: (text: string) => state.set({ accountNameHolderInput: text }),
 
-    /** "Simpan": on to the password, unless the account isn't the one that was checked. */
+    /** "Simpan": on to the password. */
     onPressSaveAccount() {
       const { checked, showAccountHolder } = state.get();
       if (!steps.isAt('account')) return;
-      if (showAccountHolder ? markMissing(steps) : !checked) return;
-      if (showAccountHolder || isChecked(state.get())) steps.show('password', 500);
-      else void checkAccount(steps);
+      if (showAccountHolder ? !markMissing(steps) : checked) steps.show('password', 500);
     },
   };
 }
 
-const pairOf = ({ bank, checkAccountNumber }: SheetState): AccountPair => ({
-  account_number: checkAccountNumber,
-  channel_code: bank.channel_code ?? '',
-});
-
-const isSamePair = (a: AccountPair, b: AccountPair | undefined) =>
-  a.account_number === b?.account_number && a.channel_code === b.channel_code;
-
-/** Whether the account that is entered is the one that was checked. */
-const isChecked = (state: SheetState) => isSamePair(pairOf(state), state.checked);
-
 /** Marks what the account lacks, and says whether anything does. */
 function markMissing({ state, host }: SheetSteps) {
-  const { account_number, channel_code } = pairOf(state.get());
+  const { bank, checkAccountNumber } = state.get();
   state.set({
-    isBankEmpty: !channel_code,
-    checkAccountNumberMessage: account_number ? '' : host().wording.emptyAccountNumber,
+    isBankEmpty: !bank.channel_code,
+    checkAccountNumberMessage: checkAccountNumber ? '' : host().wording.emptyAccountNumber,
   });
-  return !account_number || !channel_code;
+  return !bank.channel_code || !checkAccountNumber;
 }
 
 /** Asks the gateway whether the bank has the account, and shows what it says. */
 async function checkAccount(steps: SheetSteps) {
   const { state, host } = steps;
-  if (state.get().checkAccountNumberLoading) return;
-  const pair = pairOf(state.get());
+  if (state.get().checkAccountNumberLoading || markMissing(steps)) return;
+  const { bank, checkAccountNumber: account_number } = state.get();
   const isCurrent = steps.stepCheck();
-  state.set({
-    checkAccountNumberLoading: true,
-    checkAccountNumberMessage: '',
-    checked: undefined,
-    snackbarMessage: '',
-    errorCode: 0,
-  });
-  const outcome = await host().requests.checkAccount({ params: pair });
-  if (!isCurrent() || !isSamePair(pair, pairOf(state.get()))) return;
-  if (outcome.ok) showResult(steps, outcome.reply.data ?? {}, pair);
-  else if (outcome.end !== 'outdated') showFailure(steps, outcome.cause);
-  // Without an answer the same number can be checked again at once, unless the banner holds it up.
-  const canRetry = outcome.end === 'unanswered' && !state.get().snackbarMessage;
-  state.set({ checkAccountNumberLoading: false, showClearIcon: !canRetry });
+  state.set({ ...UNCHECKED, checkAccountNumberLoading: true });
+  const params = { account_number, channel_code: bank.channel_code ?? '' };
+  const outcome = await host().requests.checkAccount({ params });
+  const now = state.get();
+  if (!isCurrent() || now.bank !== bank || now.checkAccountNumber !== account_number) return;
+  state.set({ checkAccountNumberLoading: false });
+  if (outcome.ok) showResult(steps, outcome.reply.data ?? {});
+  else if (outcome.end !== 'outdated') showFailure(steps, outcome);
 }
 
 function showResult(
   { state, host }: SheetSteps,
   { status, bank_account_number, result }: BankAccountCheck,
-  pair: AccountPair,
 ) {
   const { rules, wording } = host();
   if (status === wording.PENDING) {
@@ -108,28 +85,22 @@ function showResult(
   } else if (result?.is_found && (status === 'COMPLETED' || rules.takesAnyStatus)) {
     const { account_holder_name } = result;
     state.set({
-      checked: { ...pair, bank_account_number, account_holder_name },
+      checked: { bank_account_number, account_holder_name },
+      showClearIcon: true,
       // The holder is known now; a name typed before may be another one's.
       showAccountHolder: false,
       accountNameHolderInput: '',
-      isBannerShown: false,
     });
   } else {
-    state.set({ checkAccountNumberMessage: wording.wrongAccountNumber });
+    state.set({ checkAccountNumberMessage: wording.wrongAccountNumber, showClearIcon: true });
   }
 }
 
-function showFailure(steps: SheetSteps, cause: unknown) {
-  const { state } = steps;
-  const status = getErrStatusCode(cause);
-  state.set({
-    snackbarMessage: handleNetworkError(status) ?? '',
-    isBannerShown: true,
-    errorCode: status,
-  });
-  if (status === 429) {
-    state.set({ showAccountHolder: true, bottomSheetTitle: 'Ubah Rekening' });
-  } else if (status !== 400 || !markMissing(steps)) {
-    state.set({ checkAccountNumberMessage: readable(getErrorMessage(cause)) });
-  }
+/** "Cek" stays, for the same account can be asked for again at once. */
+function showFailure({ state }: SheetSteps, { cause, code, end }: Failure) {
+  const errorCode = isCutOff(cause) ? NO_CONNECTION.code : (code ?? 0);
+  if (errorCode === 429) return state.set({ showAccountHolder: true });
+  state.set({ checkAccountNumberMessage: readable(getErrorMessage(cause)) });
+  if (end !== 'unanswered') return;
+  state.set({ snackbarMessage: handleNetworkError(errorCode) ?? '', errorCode });
 }

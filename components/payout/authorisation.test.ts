@@ -1,4 +1,6 @@
+import { NO_PAYOUT_BANKS } from '../../core/state/payoutBanks';
 import { AUTHORISATION_REQUESTS, UI_WORDING } from '../../features/disbursement/actions';
+import { noop } from '../../foundation/values';
 import { storage } from '../../platform/storage/storage';
 import { openStore } from '../../testing/openStore';
 import { createAuthorisation } from './authorisation';
@@ -35,7 +37,9 @@ async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<Authoris
     rules: RULES[kind],
     wording: UI_WORDING,
     requests: AUTHORISATION_REQUESTS,
-    banks: [BANK, OTHER],
+    banks: { ...NO_PAYOUT_BANKS, xenditBankList: [BANK, OTHER] },
+    loadBanks: noop,
+    lacksPassword: false,
     contact: { phone_number: '081234567890', email: 'budi@majujaya.example' },
     onSaved: ({ account_name, account_number }) => calls.push([account_name, account_number]),
     onSaveFailed: ({ message }) => calls.push(message),
@@ -156,22 +160,56 @@ test('a check counts for the bank and number that it was asked for', async () =>
   expect(state().sheet).toBe('account');
   sheets.onPressCheckButton();
   await wait(50);
-  expect(state().checked).toMatchObject({ account_number: '2222222222' });
+  expect(state().checked).toMatchObject({ bank_account_number: '2222222222' });
 });
 
-test('where another bank keeps the result, "Simpan" checks the new pair first', async () => {
-  const { sheets, state, sent, enter, reach } = await openRun('orders');
+test.each(['bank', 'orders', 'income'] as const)(
+  'on the %s screen another bank keeps the typed number and has to be checked',
+  async (kind) => {
+    const { sheets, state, enter, reach } = await openRun(kind);
+    await enter();
+    sheets.onPressListBank(OTHER);
+    expect(state()).toMatchObject({ checkAccountNumber: '1234567890', checked: undefined });
+    sheets.onPressSaveAccount();
+    await wait(600);
+    expect(state().sheet).toBe('account');
+    sheets.onPressCheckButton();
+    await wait(50);
+    sheets.onPressSaveAccount();
+    await reach('password');
+  },
+);
+
+test.each([
+  ['a fault of the server', { status: 500 }, /kesalahan pada server/, /sistem sedang/],
+  ['a lost answer', { drop: true }, /^Yah.. Koneksi/, /^Yah.. Koneksi/],
+  ['a refusal', { refuse: 'Bank sedang tutup' }, 'Bank sedang tutup', ''],
+  ['a refusal by status', { refuse: 'Bank tutup', status: 400 }, 'Bank tutup', ''],
+  ['a check that still runs', { data: { status: 'PENDING' } }, '', ''],
+])('after %s the same number is checked again at once', async (_, rule, message, banner) => {
+  const { market, sheets, state, enter } = await openRun();
+  market.control.route({ ...CHECK, ...rule, times: 1 });
   await enter();
-  sheets.onPressListBank(OTHER);
-  sheets.onPressSaveAccount();
+  const told = state();
+  expect(told.checkAccountNumberMessage).toEqual(expect.stringMatching(message));
+  expect(told.snackbarMessage).toEqual(expect.stringMatching(banner || /^$/));
+  expect([told.showClearIcon, told.checked]).toEqual([false, undefined]);
+  expect(told.isStatusPending).toBe(message === '');
+  sheets.onPressCheckButton();
   await wait(50);
-  expect(state()).toMatchObject({ sheet: 'account', checked: OTHER.channel_code && {} });
-  expect(sent(CHECK).map(({ body }) => body.channel_code)).toEqual([
-    BANK.channel_code,
-    OTHER.channel_code,
-  ]);
-  sheets.onPressSaveAccount();
-  await reach('password');
+  expect(state()).toMatchObject({ checked: {}, snackbarMessage: '', isStatusPending: false });
+});
+
+test('without a bank or a number nothing is asked, and what lacks is marked', async () => {
+  const { core, sheets, state, sent } = await openRun();
+  core.openAccount();
+  sheets.onPressCheckButton();
+  expect(state()).toMatchObject({
+    isBankEmpty: true,
+    checkAccountNumberMessage: 'Nomor Rekening Wajib Diisi',
+    snackbarMessage: '',
+  });
+  expect(sent(CHECK)).toEqual([]);
 });
 
 test.each([
@@ -196,7 +234,7 @@ test('a busy gateway lets the seller type the holder, never for an account witho
   const { market, sheets, state, calls, code, reach, enter } = await openRun();
   market.control.route({ ...CHECK, refuse: 'Terlalu sering', status: 429 });
   await enter();
-  expect(state()).toMatchObject({ showAccountHolder: true, bottomSheetTitle: 'Ubah Rekening' });
+  expect(state().showAccountHolder).toBe(true);
   sheets.onChangeTextAccountHolderName('Budi');
   sheets.onSearchAccountNumber('');
   sheets.onPressSaveAccount();
@@ -249,14 +287,6 @@ test.each([
   expect(state().sheet).toBe('password');
 });
 
-test('a code that could not be sent is told under "telah dikirim"', async () => {
-  const { market, state, reachCode } = await openRun();
-  market.control.route({ ...CODE, drop: true });
-  await reachCode();
-  expect(state().verificationError).toMatch('Koneksi Anda terputus');
-  expect(state().transformValue).toBe('+6281****67890');
-});
-
 test('codes are counted for each channel, also when the answer comes late', async () => {
   const { market, sheets, state, reach, reachCode } = await openRun();
   await reachCode();
@@ -273,6 +303,24 @@ test('codes are counted for each channel, also when the answer comes late', asyn
   expect(state().password).toBe('');
   const kept = JSON.parse((await storage.get('WHATSAPP_OTP_COUNTER')) ?? '{}');
   expect(kept).toMatchObject({ waCount: 2, isWaCounting: true, emailCount: 1, emailTimer: 60 });
+});
+
+test.each([
+  ['refused', { refuse: 'Nomor tidak terdaftar' }],
+  ['lost', { drop: true }],
+] as const)('a code that was %s doesn’t count: the next one may be asked for', async (_, rule) => {
+  const { market, sheets, state, reachCode } = await openRun();
+  market.control.route({ ...CODE, ...rule, times: 3 });
+  await reachCode();
+  for (let tries = 1; tries <= 3; tries += 1) {
+    expect(state()).toMatchObject({ isUnsent: true, transformValue: '+6281****67890' });
+    expect(state().verificationError).not.toBe('');
+    expect(state().codes.WA).toMatchObject({ count: 1, isCounting: false });
+    sheets.onReRequestOTP();
+    await wait(100);
+  }
+  expect(state()).toMatchObject({ verificationError: '', isUnsent: false });
+  expect(state().codes.WA).toMatchObject({ count: 1, timer: 60, isCounting: true });
 });
 
 test('the limit of codes holds for 15 minutes', async () => {

@@ -29,7 +29,7 @@ export function startCountdown({ state }: SheetSteps) {
 export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
   const { state, isGoingTo } = steps;
   const { process, codes } = state.get();
-  const sent = codes[channel].count;
+  const before = codes[channel];
 
   const isChosen = () => state.get().verificationType === channel;
   function count(total: number, timer = waitAfter(total)) {
@@ -37,8 +37,8 @@ export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
     if (isChosen()) startCountdown(steps);
   }
 
-  if (sent < MOST_CODES) count(sent + 1);
-  state.set({ verificationError: '' });
+  if (before.count < MOST_CODES) count(before.count + 1);
+  state.set({ verificationError: '', isUnsent: false });
   const params = { send_via: channel, process_type: process };
   const outcome = await steps.host().requests.requestCode({ params });
   // Late answers count too: the marketplace has sent the code, or refuses any further one.
@@ -47,13 +47,12 @@ export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
     count(outcome.reply.data?.count ?? state.get().codes[channel].count);
   } else if (outcome.code === 429) {
     count(MOST_CODES, 0);
-  } else if (
-    outcome.end !== 'outdated' &&
-    isChosen() &&
-    (isGoingTo('code') || isGoingTo('leave'))
-  ) {
-    // Only there the seller has read that the code was sent.
-    state.set({ verificationError: readable(outcome.message) });
+  } else if (outcome.end !== 'outdated') {
+    // It doesn't count, and the next one may be asked for at once.
+    changeCounter(steps, channel, { ...before, isCounting: false });
+    if (isChosen() && (isGoingTo('code') || isGoingTo('leave'))) {
+      state.set({ verificationError: readable(outcome.message), isUnsent: true });
+    }
   }
 }
 

@@ -38,11 +38,11 @@ export function passwordSteps(steps: SheetSteps, accept: (token: string) => Prom
     state.set({ checkPasswordLoading: true, checkPasswordMessage: '' });
     const answer = await checkPassword(steps);
     if (!isCurrent()) return;
-    state.set({ checkPasswordLoading: false, isBannerShown: false });
+    state.set({ checkPasswordLoading: false, snackbarMessage: '' });
     if (!answer.ok) {
       state.set({ checkPasswordMessage: answer.message });
       if (answer.isInput) return;
-      state.set({ snackbarMessage: handleNetworkError(answer.code) ?? '', isBannerShown: true });
+      state.set({ snackbarMessage: handleNetworkError(answer.code) ?? '' });
     } else if (isWithdrawal(state.get())) {
       await accept(answer.token);
     } else {

@@ -2,10 +2,11 @@ import { lookFor, makeSure } from '../../core/state/makeSure';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { readable } from '../../foundation/errors';
+import { tidy } from '../../foundation/text';
 import { noop } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import { DISBURSEMENT } from '../../services/disbursement';
-import { destination } from './destination';
+import { destination, lacksAccount } from './destination';
 import type { SheetSteps } from './sheetSteps';
 
 /** Saves what was entered and checked; returns the function that shows how it went. */
@@ -17,11 +18,11 @@ export async function saveAccount(
   const { bank, checked, accountNameHolderInput, checkAccountNumber } = state.get();
   const saved = {
     bank_name: bank.channel_name ?? '',
-    account_name: accountNameHolderInput || (checked?.account_holder_name ?? ''),
+    account_name: tidy(accountNameHolderInput) || (checked?.account_holder_name ?? ''),
     account_number: checkAccountNumber,
+    bank_code: bank.channel_code ?? '',
   };
-  const bank_code = bank.channel_code ?? '';
-  const params = { ...saved, branch_name: '-', bank: saved.bank_name, bank_code, access_token };
+  const params = { ...saved, branch_name: '-', bank: saved.bank_name, access_token };
   const { requests, rules } = host();
   const outcome = await makeSure({
     about: 'bank account',
@@ -31,11 +32,10 @@ export async function saveAccount(
     send: () => requests.saveAccount({ params }),
     async isDone() {
       const loaded = await ask(DISBURSEMENT.getBankAccount, lacksSuccess);
-      // The marketplace refuses where there is no account yet.
-      if (loaded.end === 'refused') return loaded;
+      if (lacksAccount(loaded)) return loaded;
       return lookFor(Promise.resolve(loaded), (stored) => {
-        const { account_name, account_number, bank_code: code } = destination(stored ?? {});
-        const isSame = account_number === saved.account_number && code === bank_code;
+        const { account_name, account_number, bank_code } = destination(stored ?? {});
+        const isSame = account_number === saved.account_number && bank_code === saved.bank_code;
         return isSame && account_name === saved.account_name;
       });
     },

@@ -4,14 +4,8 @@ import type { PayoutChannel, ProtectedProcess } from '../../services/types/bank'
 import { FIRST_CODES } from './codeCounters';
 import type { AuthorisationHost, AuthorisationSheet, CodeChannel } from './types';
 
-/** An account as entered: a check counts for this pair alone. */
-export type AccountPair = { account_number: string; channel_code: string };
-
-/** What the gateway knows of the checked account. */
-type CheckedAccount = AccountPair & {
-  bank_account_number?: string;
-  account_holder_name?: string;
-};
+/** What the gateway knows of the account that is entered. */
+type CheckedAccount = { bank_account_number?: string; account_holder_name?: string };
 
 /** What the seller enters, and what is said about it. */
 const NOTHING_ENTERED = {
@@ -19,12 +13,12 @@ const NOTHING_ENTERED = {
   bank: {} as PayoutChannel,
   dropdownVisible: false,
   searchBankChannel: '',
-  /** The typed text by which the banks are found; the field may show less of it. */
-  searchedText: '',
   isBankEmpty: false,
   checkAccountNumber: '',
   checkAccountNumberLoading: false,
   checkAccountNumberMessage: '',
+  /** The gateway still looks: "Cek" asks it again. */
+  isStatusPending: false,
   showClearIcon: false,
   checked: undefined as CheckedAccount | undefined,
   /** The gateway had no time for the check: the seller types the holder's name. */
@@ -33,11 +27,12 @@ const NOTHING_ENTERED = {
   password: '',
   checkPasswordLoading: false,
   checkPasswordMessage: '',
-  /** The banner above the bank sheet. "Cek" waits as long as it has a text, seen or not. */
+  /** The banner above the bank sheet. */
   snackbarMessage: '',
-  isBannerShown: false,
   errorCode: 0 as number | string,
   otpInput: '',
+  /** The last code that was asked for isn't on its way. */
+  isUnsent: false,
   verificationError: '',
   isVerifying: false,
   isResending: false,
@@ -47,7 +42,6 @@ const INITIAL = {
   ...NOTHING_ENTERED,
   sheet: undefined as AuthorisationSheet | (string & {}) | undefined,
   process: 'UPDATE_BANK_ACCOUNT' as ProtectedProcess,
-  isStatusPending: false,
   verificationType: 'EMAIL' as CodeChannel,
   /** The masked phone number or e-mail address. */
   transformValue: '',
@@ -81,7 +75,10 @@ export function createSheetSteps() {
 
   const isAt = (sheet: SheetState['sheet']) => state.get().sheet === sheet;
 
-  function show(sheet: SheetState['sheet'], pause = 0) {
+  function show(wanted: SheetState['sheet'], pause = 0) {
+    // An account takes the password, too: he learns it before he has entered one.
+    const needsPassword = wanted === 'account' || wanted === 'password';
+    const sheet = needsPassword && host?.lacksPassword ? 'noPassword' : wanted;
     isCurrent = guard.begin();
     next = sheet;
     clearTimeout(timer);

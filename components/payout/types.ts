@@ -1,7 +1,7 @@
 import type { Failure, Outcome } from '../../core/state/outcome';
+import type { PayoutBanks } from '../../core/state/payoutBanks';
 import type {
   BankAccountCheck,
-  PayoutChannel,
   ProtectedProcess,
   SellerBankAccount,
   SellerBankAccountBody,
@@ -36,6 +36,8 @@ export type PayoutAccount = Pick<
 > & {
   /** The marketplace says that there is none; never set by a lost connection. */
   not_have?: boolean;
+  /** The admins haven't looked at it yet. */
+  isWaiting?: boolean;
 };
 
 /** In what the screens with these sheets differ; `RULES` holds one record for each of them. */
@@ -44,14 +46,8 @@ export type AuthorisationRules = {
   holderLabel: string;
   /** Whether a check counts whose status is neither "COMPLETED" nor "PENDING". */
   takesAnyStatus: boolean;
-  /** What another bank does to number and result; "keepsAll" checks the new pair at "Simpan". */
-  otherBank: 'clearsAll' | 'clearsResult' | 'keepsAll';
-  /** The search for a bank drops all but letters. */
-  searchesLetters: boolean;
   checksEmptyNumber: boolean;
   emailLabel: string;
-  /** The text on the limit waits for the last countdown. */
-  limitAfterCountdown: boolean;
   /** Said when the password check took too long, in place of the failure's own text and banner. */
   passwordTimeout?: string;
   /** "Kirim Ulang" checks the password first. */
@@ -83,10 +79,13 @@ export type AuthorisationHost = {
   rules: AuthorisationRules;
   wording: AuthorisationWording;
   requests: AuthorisationRequests;
-  /** The banks to choose from. */
-  banks: readonly PayoutChannel[];
+  /** The banks to choose from, and what loads them again. */
+  banks: PayoutBanks;
+  loadBanks: () => void;
   /** Where the codes go. */
   contact: { phone_number?: string | null; email?: string };
+  /** He can't be asked for his password, and is led to where he sets one. */
+  lacksPassword: boolean;
   /** Called when all sheets are gone. */
   onSaved: (account: SavedAccount) => void;
   /** Called at once, with the text for the user. It may be unsure whether it has failed. */
@@ -101,10 +100,20 @@ export type AuthorisationHost = {
   onLeaveAccount?: () => void;
 };
 
-export type SavedAccount = { bank_name: string; account_number: string; account_name: string };
+export type SavedAccount = Record<
+  'bank_name' | 'bank_code' | 'account_number' | 'account_name',
+  string
+>;
 
 /** "busy" is the loader between a checked password or code and the result. */
-export type AuthorisationSheet = 'account' | 'password' | 'method' | 'code' | 'leave' | 'busy';
+export type AuthorisationSheet =
+  | 'account'
+  | 'password'
+  | 'noPassword'
+  | 'method'
+  | 'code'
+  | 'leave'
+  | 'busy';
 
 /**
  * What a screen gets from `useAuthorisation`; it renders `<AuthorisationSheets flow={flow} />`.

@@ -3,54 +3,48 @@ import { loadGuard } from '../../core/state/loadGuard';
 import type { Outcome } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import type { SellerBankAccount } from '../../services/types/bank';
-import type { PayoutAccount } from './types';
+import { destination, lacksAccount } from './destination';
+import type { PayoutAccount, SavedAccount } from './types';
 
 type Loaded = {
-  /** Empty until the first answer. */
-  sellerBankAccountData: PayoutAccount;
-  sellerBankAccountDataLoading: boolean;
-  /** Why nobody knows whether there is an account: show it with "Coba Lagi". */
-  failure: string;
-};
-
-const LOADING: Loaded = {
-  sellerBankAccountData: {},
-  sellerBankAccountDataLoading: true,
-  failure: '',
-};
-
-const asStored = (account: SellerBankAccount): PayoutAccount => {
-  const { account_name, account_number, bank_name, bank_code, is_valid } = account;
-  return { account_name, account_number, bank_name, bank_code, is_valid };
+  /** Nothing until it is known whether there is one. It stays while it loads again, and when that fails. */
+  account?: PayoutAccount;
+  isLoading: boolean;
+  /** Why it couldn't be loaded. */
+  failure?: string;
 };
 
 /**
  * The account that income is paid to. Its screen says when to load it:
  *
- *     const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
- *     useOnFocus(account.reload);
+ *     const { account, reload } = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
+ *     useOnFocus(reload);
  */
-export function usePayoutAccount(
-  load: () => Promise<Outcome<SellerBankAccount>>,
-  read: (account: SellerBankAccount) => PayoutAccount = asStored,
-) {
-  const [loaded, setLoaded] = useState(LOADING);
+export function usePayoutAccount(load: () => Promise<Outcome<SellerBankAccount>>) {
+  const [loaded, setLoaded] = useState<Loaded>({ isLoading: true });
   const [guard] = useState(loadGuard);
 
   async function reload() {
     const isLatest = guard.begin();
-    setLoaded(LOADING);
+    setLoaded(({ account }) => ({ account, isLoading: true }));
     const outcome = await load();
     if (!isLatest() || outcome.end === 'outdated') return;
-    const loadedNow = { ...LOADING, sellerBankAccountDataLoading: false };
-    const stored = outcome.ok ? outcome.reply.data : undefined;
-    if (outcome.end === 'unanswered') {
-      setLoaded({ ...loadedNow, failure: readable(outcome.message) });
+    if (outcome.ok || lacksAccount(outcome)) {
+      const account = destination((outcome.ok && outcome.reply.data) || {});
+      setLoaded({ account, isLoading: false });
     } else {
-      const account = stored ? { ...read(stored), not_have: false } : { not_have: true };
-      setLoaded({ ...loadedNow, sellerBankAccountData: account });
+      const failure = readable(outcome.message);
+      setLoaded(({ account }) => ({ account, isLoading: false, failure }));
     }
   }
 
-  return { ...loaded, reload };
+  return {
+    ...loaded,
+    reload,
+    /** What was just saved needs no answer to be known. */
+    know(account: SavedAccount) {
+      setLoaded({ account: { ...account, isWaiting: true }, isLoading: false });
+      void reload();
+    },
+  };
 }

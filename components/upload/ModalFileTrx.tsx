@@ -26,6 +26,8 @@ type ModalFileTrxProps = {
   onSelectDocument?: (documents: PickedDocument[], date?: string) => void;
   multiple?: boolean;
   maxFile?: number;
+  /** It goes as a bill, not as a tax invoice. */
+  isBill?: boolean;
   /** The caller's request that sends the document. */
   data: Sending;
   /** Called once the seller has confirmed the success. */
@@ -74,12 +76,21 @@ export function ModalFileTrx(props: ModalFileTrxProps) {
   );
 }
 
-type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'onRefresh' | 'onFailureRead'>;
+const BILL = {
+  title: 'Tagihan Berhasil Dikirim',
+  desc: 'Tagihan pesanan ini sudah dikirim ke pembeli.',
+};
+const TAX_INVOICE = {
+  title: 'Faktur Pajak Berhasil Diunggah',
+  desc: 'Faktur pajak berhasil diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai tanggal invoice.',
+};
+
+type OutcomeProps = Pick<ModalFileTrxProps, 'data' | 'isBill' | 'onRefresh' | 'onFailureRead'>;
 
 /**
  * Each dialog opens once when its flag turns true, whatever the parent does with the record later.
  */
-function Outcome({ data, onRefresh, onFailureRead }: OutcomeProps) {
+function Outcome({ data, isBill, onRefresh, onFailureRead }: OutcomeProps) {
   const { isLoading = false, isSuccess = false, isError = false, message = '' } = data;
   const [last, setLast] = useState({ isSuccess, isError });
   const [isDone, setDone] = useState(false);
@@ -103,8 +114,7 @@ function Outcome({ data, onRefresh, onFailureRead }: OutcomeProps) {
       <ModalSuccess
         opened={isDone}
         imgKonfirmasiPajak
-        title="Faktur Pajak Berhasil Diunggah"
-        desc="Faktur pajak berhasil diunggah dan tanggal faktur pajak akan disimpan dan digunakan sebagai tanggal invoice."
+        {...(isBill ? BILL : TAX_INVOICE)}
         btnText="Selesai"
         onPress={finish}
       />

@@ -16,10 +16,11 @@ export const NO_PAYOUT_BANKS = {
 
 export type PayoutBanks = typeof NO_PAYOUT_BANKS;
 
-/** Every load starts from an empty list. */
+/** The banks stay until newer ones are there. */
 export function payoutBankCases<State extends PayoutBanks>(on: ActionReducerMapBuilder<State>) {
-  const put = (state: Draft<State>, banks: Partial<PayoutBanks>) => {
-    Object.assign(state, NO_PAYOUT_BANKS, banks);
+  const put = (state: Draft<State>, change: Partial<PayoutBanks>) => {
+    const { xenditBankList } = state;
+    Object.assign(state, NO_PAYOUT_BANKS, { xenditBankList }, change);
   };
   on.addCase(GET_XENDIT_BANK_ACCOUNT.start, (state) => put(state, { xenditBankListLoading: true }));
   on.addCase(GET_XENDIT_BANK_ACCOUNT.success, (state, { payload }) =>

@@ -2,10 +2,12 @@ import { Illustration } from '../../components/base/Illustration';
 import { Spinner } from '../../components/base/Spinner';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LoadFailure } from '../../components/list/LoadFailure';
+import { useStaleNotice } from '../../components/notices/useStaleNotice';
 import { Page } from '../../components/page/Page';
 import { AuthorisationSheets } from '../../components/payout/AuthorisationSheets';
 import { BottomSheetAddBankAccount } from '../../components/payout/BottomSheetAddBankAccount';
 import { CardBankAccount } from '../../components/payout/CardBankAccount';
+import { warningOf } from '../../components/payout/destination';
 import { IMAGE_OSS } from '../../foundation/illustrations';
 import { centred } from '../../foundation/theme';
 import { UI_WORDING as texts } from './actions';
@@ -14,8 +16,9 @@ import { useFinanceBank } from './useFinanceBank';
 /** The account that income is paid to. */
 export function FinanceBank() {
   const bank = useFinanceBank();
-  const { flow, isChange } = bank;
-  const hasAccount = Boolean(bank.sellerBankAccountData.bank_name);
+  const { flow, isChange, account } = bank;
+  const hasAccount = Boolean(account?.account_number);
+  useStaleNotice(account && bank.failure);
   return (
     <Page title="Bank" white={!hasAccount}>
       {hasAccount ? <Account {...bank} /> : <NoAccount {...bank} />}
@@ -37,7 +40,7 @@ export function FinanceBank() {
 
 type BankProps = ReturnType<typeof useFinanceBank>;
 
-function Account({ sellerBankAccountData: account, onOpenChangeBottomsheet }: BankProps) {
+function Account({ account = {}, onOpenChangeBottomsheet }: BankProps) {
   return (
     <CardBankAccount
       firstLabel="Bank"
@@ -46,6 +49,7 @@ function Account({ sellerBankAccountData: account, onOpenChangeBottomsheet }: Ba
       secondValue={account.account_number}
       thirdLabel="Nama Pemilik Nomor Rekening"
       thirdValue={account.account_name}
+      warning={warningOf(account)}
       button="Ubah Nomor Rekening"
       onPress={onOpenChangeBottomsheet}
     />
@@ -53,12 +57,13 @@ function Account({ sellerBankAccountData: account, onOpenChangeBottomsheet }: Ba
 }
 
 /** There is none, or nobody knows yet. */
-function NoAccount({ sellerBankAccountDataLoading, failure, reload, ...bank }: BankProps) {
-  if (sellerBankAccountDataLoading) {
-    return <Spinner size={40} style={MIDDLE} />;
-  }
-  if (failure) {
-    return <LoadFailure message={failure} onRetry={() => void reload()} style={MIDDLE} />;
+function NoAccount({ account, isLoading, failure, reload, ...bank }: BankProps) {
+  if (!account) {
+    return isLoading ? (
+      <Spinner size={40} style={MIDDLE} />
+    ) : (
+      <LoadFailure message={failure} onRetry={() => void reload()} style={MIDDLE} />
+    );
   }
   return (
     <EmptyList

@@ -119,7 +119,7 @@ test.each([
   expect(Boolean(state().login.authToken)).toBe(isTold);
 });
 
-test('the payout banks reach all slices that keep them, and a failure empties them', async () => {
+test('the payout banks reach all slices that keep them, and stay after a failure', async () => {
   const { market, dispatch, state } = await open();
   const lists = () => {
     const { financeBankReducer, transaction, bankAccountReducer } = state();
@@ -134,7 +134,7 @@ test('the payout banks reach all slices that keep them, and a failure empties th
 
   market.control.route({ ...CHANNELS, refuse: 'Tutup' });
   await dispatch(getXenditBankList());
-  expect(lists()).toEqual([[], [], []]);
+  expect(lists()).toEqual([channels, channels, channels]);
   expect(state().financeBankReducer).toMatchObject({
     xenditBankListLoading: false,
     xenditBankListStatus: false,

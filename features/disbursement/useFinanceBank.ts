@@ -5,10 +5,11 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { showSnackbar } from '../../foundation/notices';
-import { selectSellerAccount } from '../account/selectors';
+import { selectLacksPassword, selectSellerAccount } from '../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
+  getXenditBankList,
   prepareAuthorisation,
   PutBankAccountUseCase,
   UI_WORDING,
@@ -22,8 +23,8 @@ export function useFinanceBank() {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(selectPayoutBanks);
   const contact = useAppSelector(selectSellerAccount);
-  const account = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
-  const { sellerBankAccountData: stored } = account;
+  const bank = usePayoutAccount(() => DisbursementUseCase.getBankAccount(dispatch));
+  const { account } = bank;
   const [isChange, setChange] = useState(false);
 
   const flow = useAuthorisation<'success'>({
@@ -31,17 +32,22 @@ export function useFinanceBank() {
     wording: UI_WORDING,
     requests: REQUESTS,
     banks,
+    loadBanks: () => void dispatch(getXenditBankList()),
     contact,
-    onSaved: () => flow.show('success'),
+    lacksPassword: useAppSelector(selectLacksPassword),
+    onSaved(saved) {
+      bank.know(saved);
+      flow.show('success');
+    },
     onSaveFailed({ message: text }) {
       showSnackbar({ text, duration: 'long' });
-      void account.reload();
+      void bank.reload();
     },
   });
 
   useOnFocus(() => {
     dispatch(prepareAuthorisation());
-    void account.reload();
+    void bank.reload();
   });
 
   const open = (options: Parameters<typeof flow.openAccount>[0], change: boolean) => {
@@ -50,14 +56,11 @@ export function useFinanceBank() {
     flow.openAccount(options);
   };
   return {
-    ...account,
+    ...bank,
     flow,
     isChange,
     onOpenBottomsheet: () => open({}, false),
-    onOpenChangeBottomsheet: () => open({ title: 'Ubah Rekening', account: stored }, true),
-    onCloseBottomsheetSuccess() {
-      flow.close();
-      void account.reload();
-    },
+    onOpenChangeBottomsheet: () => open({ title: 'Ubah Rekening', account }, true),
+    onCloseBottomsheetSuccess: flow.close,
   };
 }

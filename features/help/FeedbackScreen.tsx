@@ -57,7 +57,7 @@ export function Feedback({ route }: ScreenProps<'feedback'>) {
     tellFailure(outcome);
   }
 
-  const leave = () => nav.replace('productList');
+  const leave = () => nav.popTo('productList');
   return (
     <Page
       title="Saran & kritik Vorna UMKM"

@@ -32,6 +32,7 @@ describe('the survey', () => {
     await app.press('OK');
     await app.waitForRoute('productList');
     expect(app.screens()).not.toContain('feedback');
+    expect(app.screens()?.filter((name) => name === 'productList')).toHaveLength(1);
   });
 
   test('unanswered questions say so, and a new score shows', async () => {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { destination } from '../../components/payout/destination';
 import { RULES } from '../../components/payout/rules';
 import type { SavedAccount } from '../../components/payout/types';
 import { useAuthorisation } from '../../components/payout/useAuthorisation';
@@ -7,13 +6,16 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { hasFailed, type Failure } from '../../core/state/outcome';
+import { hasFailed, reasonOr, type Failure } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
+import { ensureSellerAccount } from '../account/actions';
+import { selectLacksPassword } from '../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
   getXenditBankList,
+  prepareAuthorisation,
   UI_WORDING,
 } from '../disbursement/actions';
 import { selectPayoutBanks } from '../disbursement/selectors';
@@ -56,22 +58,24 @@ export function useWithdrawal(balance: Balance) {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(selectPayoutBanks);
   const user = useAppSelector(selectUser);
-  const { sellerBankAccountData: bank, ...account } = usePayoutAccount(
-    () => DisbursementUseCase.getBankAccount(dispatch),
-    destination,
+  const { account: bank = {}, ...account } = usePayoutAccount(() =>
+    DisbursementUseCase.getBankAccount(dispatch),
   );
   const [result, setResult] = useState<Result>();
-  const isChange = Boolean(user.seller_bank_is_valid && user.seller_bank_account);
+  const isChange = Boolean(bank.account_number);
 
   const flow: IncomeFlow = useAuthorisation({
     rules: RULES.income,
     wording: UI_WORDING,
     requests: AUTHORISATION_REQUESTS,
     banks,
+    loadBanks: () => void dispatch(getXenditBankList()),
+    lacksPassword: useAppSelector(selectLacksPassword),
     contact: { phone_number: user.profile?.phone_number, email: user.email },
     withdraw,
     onLeaveAccount: () => openSheet(650),
     onSaved(saved) {
+      account.know(saved);
       const title = `Rekening Anda Berhasil ${isChange ? 'Diubah' : 'Ditambah'}!`;
       showResult('success', { isWithdrawal: false, title, account: saved });
     },
@@ -82,7 +86,7 @@ export function useWithdrawal(balance: Balance) {
     },
   });
 
-  function showResult(sheet: 'success' | 'failure', next: Result, pause?: number) {
+  function showResult(sheet: 'success' | 'failure' | 'refused', next: Result, pause?: number) {
     setResult(next);
     flow.show(sheet, pause);
   }
@@ -94,22 +98,22 @@ export function useWithdrawal(balance: Balance) {
     if (outcome.isAway) void balance.reload();
     if (outcome.isAway || outcome.end === 'outdated') return noop;
     if (outcome.ok) {
-      // An order may have been paid since the balance was loaded.
-      const sent = outcome.reply.data?.amount ?? amount;
-      const done = {
-        isWithdrawal: true,
-        title: 'Penarikan Diproses!',
-        amount: sent,
-        account: bank,
-      };
+      // An order may have been paid since the balance was loaded, or the account changed elsewhere.
+      const { amount: sent = amount, bank_account: account = bank } = outcome.reply.data ?? {};
+      const title = 'Penarikan Diproses!';
+      const done = { isWithdrawal: true, title, amount: sent, account };
       return () => showResult('success', done, 600);
     }
-    if (outcome.code === 400) return () => flow.show('refused', 600);
+    if (outcome.code === 400) {
+      const message = reasonOr(outcome, UI_WORDING.withdrawFailedDesc);
+      return () => showResult('refused', { ...failureOf(outcome), message }, 600);
+    }
     return () => showResult('failure', failureOf(outcome), 600);
   }
 
   /** The sheet never shows an amount or account from before. */
   function openSheet(pause?: number) {
+    dispatch(ensureSellerAccount());
     flow.show('withdraw', pause);
     void load();
   }
@@ -131,14 +135,14 @@ export function useWithdrawal(balance: Balance) {
     contact: useContact(flow),
     result,
     bank,
-    isLoading: account.sellerBankAccountDataLoading || balance.isLoading,
+    isLoading: account.isLoading || balance.isLoading,
     failure: account.failure || balance.failure,
     onRetry: () => void load(),
     onOpenBottomSheetWithdraw: () => openSheet(),
     onPressWithdraw: () => flow.openWithdrawal(600),
     onPressChangeAccount() {
-      void dispatch(getXenditBankList());
-      const title = bank.account_number ? 'Ubah Rekening' : undefined;
+      dispatch(prepareAuthorisation());
+      const title = isChange ? 'Ubah Rekening' : undefined;
       flow.openAccount({ title, account: bank, pause: 700 });
     },
     /** "Tutup" after a withdrawal; after a change of the account the withdrawal goes on. */

@@ -21,7 +21,7 @@ export type ProductMediaList = { assets: ProductMedia[] };
 
 type Choice = { checked: boolean };
 
-/** Goods or a service; neither once the seller has taken the choice back. */
+/** Goods or a service. */
 export type ProductType = { stuff: Choice; service: Choice };
 
 /** One price of a product that is paid later; `tier` is the term in days. */
@@ -46,7 +46,8 @@ export type ProductSubmission = {
   prodTax: boolean;
   /** Always in stock. */
   prodReady: boolean;
-  prodStock: number;
+  /** Left out where it stays as the marketplace has it. */
+  prodStock?: number;
   typeTkdn: { certThird: Choice; mindset?: Choice; notKnown: Choice };
   /** Only a certificate that was picked just now. */
   tkdnImage?: PickedFile;

@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
+import { oneDecimal } from '../../foundation/numbers';
 import { pressBackdrop } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
-import { oneDecimal, renderRatingText } from './figures';
+import { renderRatingText } from './figures';
 
 const LIST = '/seller/review/product';
 const SHIRT = 'product-kemeja-batik';
@@ -76,7 +77,7 @@ test('a category found by its name fills the fields above it, until the sheet is
   await settle();
   // What each field offers lies in the category above it.
   const below = market.control.requests('/category').map(({ query }) => query.parent_id);
-  expect(below).toEqual(['category-busana', 'category-busana.batik']);
+  expect(below).toEqual([undefined, 'category-busana', 'category-busana.batik']);
   await press('Tampilkan Hasil');
   const [category_id] = asked().map((query) => query.category_id);
   expect(category_id).toBe(

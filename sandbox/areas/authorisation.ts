@@ -74,8 +74,8 @@ export function authorisation(api: Api, market: Marketplace) {
     const { account } = c.var;
     const { access_token, ...values } = sent;
     useAccess(account, access_token, 'UPDATE_BANK_ACCOUNT');
-    // A first account counts at once, a change when the admins have seen it.
-    account.bank = { ...propose(account.bank, values), is_valid: true };
+    // A first account counts at once; one that was wrong stays so until the admins have seen the change.
+    account.bank = { is_valid: true, ...propose(account.bank, values) };
     return ok(c, null, 'Rekening berhasil disimpan');
   });
 }

@@ -37,7 +37,10 @@ export function adminApprovesCompany(market: Marketplace, email?: string) {
     const given = account.documents.filter(({ data }) => data?.approval_status === 1);
     for (const { data = {} } of given) settle(data, true);
   }
-  Object.assign(seller, seller.changes?.new_data, { status: 3, changes: null, reject_reason: '' });
+  const { province, city, district, ...changed } = seller.changes?.new_data ?? {};
+  // The company's area is that of its account.
+  if (district) Object.assign(account.user.profile, { province, city, district });
+  Object.assign(seller, changed, { status: 3, changes: null, reject_reason: '' });
   announce(market, account, 'Data Perusahaan Disetujui', 'companyProfile');
 }
 
@@ -57,7 +60,10 @@ export function adminRejectsCompany(
 
 export function adminApprovesBankAccount(market: Marketplace, email?: string) {
   const account = market.account(email);
-  settle(account.bank ?? missing('bank account'), true);
+  const bank = account.bank ?? missing('bank account');
+  settle(bank, true);
+  bank.is_valid = true;
+  account.user.seller_bank_verified = true;
   announce(market, account, 'Rekening Bank Disetujui', 'bank');
 }
 

@@ -120,6 +120,18 @@ const dismissed = (count: number, days: number) => ({
   'efaktur-flagging': JSON.stringify({ count, date: Date.now() / 1000 - days * 86_400 }),
 });
 
+test('an account that was changed is not asked for again while the admins look at it', async () => {
+  const app = await openBeranda({
+    user: { seller_bank_verified: false },
+    more(market) {
+      const new_data = { account_number: '1234567890' };
+      Object.assign(market.account().bank ?? {}, { changes: { action: 'update', new_data } });
+    },
+  });
+  await settle(1000);
+  expect(app.sees('Perbarui Informasi Nomor Rekening')).toBe(false);
+});
+
 test.each([
   [{}, true, 1],
   [dismissed(2, 8), true, 3],

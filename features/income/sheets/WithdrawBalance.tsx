@@ -3,6 +3,8 @@ import { Spinner } from '../../../components/base/Spinner';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { LoadFailure } from '../../../components/list/LoadFailure';
+import { AccountWarning } from '../../../components/payout/AccountWarning';
+import { warningOf } from '../../../components/payout/destination';
 import type { PayoutAccount } from '../../../components/payout/types';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconWalletPrimary, IconWarning } from '../../../foundation/icons';
@@ -111,15 +113,18 @@ function Account({ bankAccountData, bankLoading, failure, onRetry, onPress }: Ch
     );
   }
   return (
-    <View style={styles.row}>
-      <View style={styles.texts}>
-        <Text style={styles.bold} numberOfLines={1}>
-          {bank_name}
-        </Text>
-        <Text style={styles.text}>{`${account_number} A/N ${account_name ?? ''}`}</Text>
+    <>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.bold} numberOfLines={1}>
+            {bank_name}
+          </Text>
+          <Text style={styles.text}>{`${account_number} A/N ${account_name ?? ''}`}</Text>
+        </View>
+        <ButtonText title="Ubah" onPress={onPress} />
       </View>
-      <ButtonText title="Ubah" onPress={onPress} />
-    </View>
+      <AccountWarning text={warningOf(bankAccountData)} />
+    </>
   );
 }
 

@@ -33,6 +33,7 @@ function DocumentPicker({ task, host }: DocumentPickerProps) {
       <ModalFileTrx
         open={isOpen}
         onSwipeComplete={() => task.set({ isOpen: false })}
+        isBill
         data={picker.request}
         onRefresh={host.reload}
         onFailureRead={host.name === 'detail' ? host.reload : undefined}

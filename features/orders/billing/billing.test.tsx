@@ -43,6 +43,17 @@ const sent = (name: string) => expect.objectContaining({ name });
 
 const ORDERS = '/seller/transaction/orders';
 
+/** Of the tax invoice: today's. */
+async function chooseDate(app: Pick<App, 'press'>) {
+  await app.press('Masukkan Tanggal Faktur Pajak');
+  await app.press('Pilih Tanggal');
+}
+
+async function chooseInvoice(app: Pick<App, 'press'>) {
+  await app.press('Pilih Berkas');
+  await chooseDate(app);
+}
+
 test('a refused tax invoice is shown with its reason, and picked again', async () => {
   const app = await openDetail('receivedTempo');
   openDevice([pdf()], [pdf()]);
@@ -51,14 +62,16 @@ test('a refused tax invoice is shown with its reason, and picked again', async (
   await app.press('Unggah Faktur Pajak');
   await app.press('Pilih Berkas');
   await app.press('Simpan');
+  await app.waitFor('Tanggal Faktur Pajak wajib diisi');
+  expect(app.changes()).toEqual([]);
+  await chooseDate(app);
+  await app.press('Simpan');
   await app.waitFor('Gagal unggah Faktur Pajak');
   await app.waitFor('Faktur tidak terbaca');
   await app.press('Mengerti');
 
   await app.press('Unggah Faktur Pajak');
-  await app.press('Pilih Berkas');
-  await app.press(/^\d\d\/\d\d\/\d{4}$/);
-  await app.press('Pilih Tanggal');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await app.waitFor('Berhasil unggah Faktur Pajak');
   await app.waitFor('Penagihan ke Pembeli');
@@ -72,6 +85,17 @@ test('a refused tax invoice is shown with its reason, and picked again', async (
   ]);
   await settle(200);
   expect(app.callback).toHaveBeenCalled();
+});
+
+test('also an invoice that the buyer has asked for again is refused with its reason', async () => {
+  const app = await openDetail('taxInvoiceAsked');
+  openDevice([pdf()]);
+  const path = '/disbursement/tax-invoice-prepaid/:invoice';
+  app.market.control.route({ method: 'POST', path, refuse: 'NPWP pembeli salah' });
+  await app.press('Upload Ulang Faktur Pajak');
+  await chooseInvoice(app);
+  await app.press('Simpan');
+  await app.waitFor('NPWP pembeli salah');
 });
 
 test('a delivery note is replaced at once from its row, and from the footer once confirmed', async () => {
@@ -123,7 +147,7 @@ test('the tax invoice of a paid order goes with the seller’s income', async ()
   const app = await openDetail('paidUntaxed');
   openDevice([pdf()]);
   await app.press('Unggah Faktur Pajak PPN');
-  await app.press('Pilih Berkas');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await app.waitFor('Berhasil unggah Faktur Pajak');
   expect(app.changes()).toMatchObject([['/disbursement/tax-invoice-prepaid', {}]]);
@@ -135,7 +159,7 @@ test('on the list the form waits for the answer', async () => {
   app.market.control.route({ method: 'POST', path, delayMs: 1000 });
   openDevice([pdf()]);
   await app.press('Unggah Faktur Pajak');
-  await app.press('Pilih Berkas');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await settle(500);
   expect(app.sees('Pilih Berkas Faktur')).toBe(true);
@@ -144,26 +168,40 @@ test('on the list the form waits for the answer', async () => {
   await app.waitFor('Pembayaran Terverifikasi');
 });
 
-test('who isn’t registered for VAT bills from the list with a document', async () => {
-  const app = await openList('receivedTempo', false);
-  openDevice([photo(10_000_001)], [pdf()]);
+test('who isn’t registered for VAT bills from the list with one press, and never again', async () => {
+  const app = await openList('received', false);
   await app.press('Kirim Tagihan');
-  await app.press('Galeri');
-  await app.waitFor('Ukuran Dokumen maksimum 10 MB');
-  await app.press('Dokumen');
-  await app.waitFor('Faktur Pajak Berhasil Diunggah');
-  await app.waitFor('Berhasil mengubah status pesanan.');
-  expect(app.changes()).toEqual([
-    ['/payment/send-invoice', { type: 'ppn', file: sent('faktur.pdf') }],
-  ]);
-  await app.press('Selesai');
-  await app.waitFor('Chat Pembeli');
+  await app.waitFor('Berhasil mengirim tagihan.');
+  await app.waitFor('Pembayaran Terverifikasi');
+  await settle(600);
+  expect([app.sees('Kirim Tagihan'), app.sees('Unggah Faktur Pajak')]).toEqual([false, false]);
+  expect(app.changes()).toEqual([['/payment/send-invoice', {}]]);
+  expect(app.market.order('received').fund).toBe(61);
 });
+
+test.each(['list', 'detail'])(
+  'a bill that the buyer asks for again takes any document: %s',
+  async (from) => {
+    const app = await openList('taxInvoiceAsked', false);
+    if (from === 'detail') await app.press('Permintaan Ulang Faktur Pajak');
+    openDevice([photo()]);
+    await app.press('Kirim Ulang Tagihan');
+    await app.press('Galeri');
+    await app.waitFor('Tagihan Berhasil Dikirim');
+    expect(app.changes()).toEqual([
+      ['/payment/send-invoice', { type: 'ppn', file: sent('foto.jpg') }],
+    ]);
+    await app.press('Selesai');
+    await app.waitFor('Pembayaran Terverifikasi');
+  },
+);
 
 test('a refused bill is picked again, with its tax invoice alone', async () => {
   const app = await openList('billRefused');
-  openDevice([photo()]);
+  openDevice([photo(10_000_001)], [photo()]);
   await app.press('Unggah Ulang Faktur Pajak');
+  await app.press('Galeri');
+  await app.waitFor('Ukuran Dokumen maksimum 10 MB');
   await app.press('Galeri');
   await app.waitFor('Berhasil unggah Faktur Pajak');
   expect(app.changes()).toEqual([['/payment/send-invoice', { file: sent('foto.jpg') }]]);

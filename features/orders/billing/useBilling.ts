@@ -1,13 +1,17 @@
 import { useState } from 'react';
+import { billOf } from '../../../components/orders/billOf';
+import { changeOrder } from '../../../components/orders/changeOrder';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { viewStore, type ViewStore } from '../../../core/state/viewStore';
 import type { TransactionOrder } from '../../../services/types/order';
 import type { Id } from '../../../services/types/shared';
 import type { TaxInvoiceData } from '../../../services/types/tax';
 import { GetTaxInvoice } from '../../tax/actions';
+import { patchSendInvoice } from '../actions';
 import type { DocumentKind, OrderHost, TaxFileKind, TaxKind } from '../flows.types';
-import { showMessage } from '../showMessage';
+import { conclude, showMessage } from '../showMessage';
 
 /** What one sheet is about: another order takes its place only by opening the sheet again. */
 type Task<Kind> = { isOpen: boolean; order: TransactionOrder; kind: Kind };
@@ -32,7 +36,19 @@ export function useBilling(host: OrderHost) {
   const [tasks] = useState(createTasks);
   const { picking, taxInvoice, deletion, cancellation, revision } = tasks;
   useOnLeave(revision.leave);
+  const dispatch = useAppDispatch();
+
+  /** Without a document. */
+  async function sendBill(order: TransactionOrder) {
+    const outcome = await changeOrder({
+      order,
+      ...billOf([]),
+      sendOnce: () => dispatch(patchSendInvoice([], order.invoice_number)),
+    });
+    await conclude(host, order, outcome, 'Berhasil mengirim tagihan.');
+  }
   return {
+    sendBill: (order: TransactionOrder) => void sendBill(order),
     /** Asks for a file and sends it: of this kind, or without one the bill or the delivery note. */
     fileSelect: (order: TransactionOrder, kind?: DocumentKind) =>
       picking.set({ isOpen: true, order, kind }),

@@ -13,6 +13,7 @@ import { validateMediaSize } from '../../../foundation/validators';
 import { wait } from '../../../foundation/wait';
 import type { PickedFile } from '../../../platform/files/files';
 import type { TransactionOrder } from '../../../services/types/order';
+import { factsOf } from '../facts';
 import type { DocumentKind, OrderHost } from '../flows.types';
 import { showMessage } from '../showMessage';
 import type { TaskStore } from './useBilling';
@@ -57,10 +58,7 @@ export function useDocumentPicker(task: TaskStore<DocumentKind | undefined>, hos
     const { order, kind } = task.get();
     if (kind === 'delivery_document') return sendDeliveryNote({ order, file });
     if (kind) return sendTaxFile({ order, file, kind });
-    if (isList && isPkp) {
-      const isPrepaid = order.payment_type === 'prepaid';
-      return sendTaxInvoice({ order, file, kind: isPrepaid ? 'ppn_prepaid' : 'ppn' });
-    }
+    if (isList && isPkp) return sendTaxInvoice({ order, file, kind: factsOf(order).taxType });
     if (isList || order.status?.id === STEP.TAX_INVOICE_ASKED) return sendBill(order, file);
     analyticsLog('detail_transaksi_unggah_surat_jalan');
     if (order.files?.delivery_document) return setNewNote({ order, file });

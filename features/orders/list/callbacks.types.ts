@@ -8,7 +8,7 @@ type Open = (isOpen: true) => void;
 export type OrderActionCallbacks = {
   action: {
     handleShipment: (order: TransactionOrder, type?: unknown) => void;
-    /** "direct" for the bill alone, "send-file" for a tax invoice. */
+    /** "direct" sends the bill alone, "send-file" asks for its document. */
     handleUploadPpn: (mode: 'direct' | 'send-file', invoice: Id, order: TransactionOrder) => void;
     handleReUploadTax: (order: TransactionOrder, isEFaktur?: boolean) => void;
     getTaxInvoice: (invoice: Id) => void;

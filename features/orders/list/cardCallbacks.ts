@@ -18,7 +18,8 @@ export function cardCallbacks(
   return {
     action: {
       handleShipment: (order) => flows().sending.start(order),
-      handleUploadPpn: (_mode, _invoice, order) => flows().billing.fileSelect(order),
+      handleUploadPpn: (mode, _invoice, order) =>
+        mode === 'direct' ? flows().billing.sendBill(order) : flows().billing.fileSelect(order),
       handleReUploadTax: (order) =>
         flows().billing.uploadTax(order, order.payment_type === 'prepaid' ? 'ppn_prepaid' : 'ppn'),
       getTaxInvoice: (invoice) => flows().billing.getTaxInvoice(invoice),

@@ -73,6 +73,14 @@ test.each<Row>([
     ['handleReUploadTax'],
   ],
   ['paid, without a word of a tax invoice', { status_id: 21 }, {}, [], []],
+  ['paid, no PKP', { status_id: 21, files: { ppn: '' } }, { isNonPkp: true }, [], []],
+  [
+    'paid by the government',
+    { status_id: 21, files: { ppn: '' }, users: { buyer: { type: 'klpd' } } },
+    {},
+    [],
+    [],
+  ],
   [
     'paid, its payout refused',
     { status_id: 21 },
@@ -87,6 +95,7 @@ test.each<Row>([
     ['Tolak Perubahan', 'Terima Perubahan*'],
     ['openModal'],
   ],
+  ['change accepted', { status_id: 31 }, {}, ['Unggah Faktur Pajak*'], ['handleUploadPpn']],
   [
     'automatic tax invoice asked for again',
     { status_id: 35, files: { ppn: 'file.pdf' }, ...automatic },
@@ -102,8 +111,22 @@ test.each<Row>([
     ['setSelectedInvoice', 'setModalDeliveryProof'],
   ],
   [
+    'on its way by the seller',
+    { status_id: 38, shipment: { shipping_agency: 'Kurir Pribadi' } },
+    {},
+    ['Upload Bukti Penerimaan*'],
+    ['setSelectedItem', 'setModalDeliveryReceipt'],
+  ],
+  [
+    'on its way by a courier',
+    { status_id: 38, shipment: { shipping_agency: 'kilat' } },
+    {},
+    ['Lacak*'],
+    ['setSelectedItem', 'setModalTrackAwb'],
+  ],
+  [
     'on its way by subscription',
-    { status_id: 38 },
+    { status_id: 38, shipment: { shipping_agency: 'Kurir Pribadi' } },
     { isShippingSubscription: true },
     ['Lacak*'],
     ['setSelectedItem', 'setModalTrackAwb'],
@@ -178,6 +201,13 @@ test.each([
   ],
 ])('the tax invoice’s outcome of %j', (value, state) => {
   expect(getEfakturStatus(value)).toEqual(state);
+});
+
+test('an order whose own outcome is empty has it in its history', () => {
+  const step = { id: 1, meta: { status_efaktur: 'otomatis', message: '' } };
+  for (const empty of [undefined, '', {}]) {
+    expect(getEfakturStatus(empty, step).isEFaktur).toBe(true);
+  }
 });
 
 test('a tax office’s message without codes stays as it is', () => {

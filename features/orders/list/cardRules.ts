@@ -25,7 +25,7 @@ type OrderActionRule = (one: Case) => Button[];
 
 /** The outcome of an order's automatic tax invoice, where lists carry it. */
 export const efakturOf = ({ shipment }: TransactionOrder) =>
-  getEfakturStatus(shipment?.efaktur ?? shipment?.order_shipment_status_log);
+  getEfakturStatus(shipment?.efaktur, shipment?.order_shipment_status_log);
 
 /** The buttons that the order's card offers; one without a label is left out. */
 export function getButtonItem(
@@ -82,13 +82,13 @@ const bill: OrderActionRule = ({ order, action, data, isEFaktur }) => [
 ];
 
 const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFakturCanceled }) => {
+  // Their income waits for nothing: neither for a bill nor for a tax invoice.
+  if (data.isNonPkp || order.users?.buyer?.type === 'klpd') return [];
   const { detailTransaction: detail } = data;
   const isOwed = order.files?.ppn === '';
   const label = getDisbursementButtonName(detail, order, isEFaktur, isEFakturCanceled);
   const press = () => {
-    if (data.isNonPkp) {
-      action.handleUploadPpn('direct', order.invoice_number, order);
-    } else if (detail?.disbursement_status) {
+    if (detail?.disbursement_status) {
       action.handleOnPress(order);
       func.setSelectedItem(order);
     } else if (isOwed) {
@@ -105,11 +105,15 @@ const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFaktur
   ];
 };
 
-const billRefused: OrderActionRule = ({ order, action, data }) => {
-  const mode = data.isNonPkp ? 'direct' : 'send-file';
-  const label = data.isNonPkp ? 'Kirim Ulang Tagihan' : 'Unggah Ulang Faktur Pajak';
-  return [main(label, () => action.handleUploadPpn(mode, order.invoice_number, order))];
-};
+/** The bill of who isn't registered for VAT goes by itself, any other with its tax invoice. */
+const billAs =
+  (bill: string, taxInvoice: string): OrderActionRule =>
+  ({ order, action, data }) => {
+    const [label, mode] = data.isNonPkp
+      ? ([bill, 'direct'] as const)
+      : ([taxInvoice, 'send-file'] as const);
+    return [main(label, () => action.handleUploadPpn(mode, order.invoice_number, order))];
+  };
 
 const changeAsked: OrderActionRule = ({ order, action }) => {
   const ask = (kind: 'approve-change' | 'reject-change') => () =>
@@ -126,7 +130,7 @@ const taxInvoiceAsked: OrderActionRule = ({ order, action, data, isEFaktur }) =>
   const again = () => {
     if (data.isNonPkp) {
       return main('Kirim Ulang Tagihan', () =>
-        action.handleUploadPpn('direct', invoice_number, order),
+        action.handleUploadPpn('send-file', invoice_number, order),
       );
     }
     return isThere && FEATURE_FLAG.EFAKTUR
@@ -145,13 +149,14 @@ const ready: OrderActionRule = ({ order, func }) => {
   return [main('Upload Bukti Kirim', prove)];
 };
 
+/** The seller proves a delivery of its own; that of any courier can be followed. */
 const onTheWay: OrderActionRule = ({ order, func, data }) => {
-  const open = data.isShippingSubscription ? func.setModalTrackAwb : func.setModalDeliveryReceipt;
+  const isOwn = isOwnCourier(order) && !data.isShippingSubscription;
   const press = () => {
     func.setSelectedItem(order);
-    open(true);
+    (isOwn ? func.setModalDeliveryReceipt : func.setModalTrackAwb)(true);
   };
-  return [main(data.isShippingSubscription ? 'Lacak' : 'Upload Bukti Penerimaan', press)];
+  return [main(isOwn ? 'Upload Bukti Penerimaan' : 'Lacak', press)];
 };
 
 /** By the order's status. New orders have none: their card shows "Tolak" and "Terima" itself. */
@@ -163,8 +168,9 @@ const RULES: Readonly<Record<number, OrderActionRule>> = {
   [STEP.SETTLED]: chat,
   [STEP.PAID]: paid,
   [STEP.AWAITS_PAYMENT]: chat,
-  [STEP.BILL_REFUSED]: billRefused,
+  [STEP.BILL_REFUSED]: billAs('Kirim Ulang Tagihan', 'Unggah Ulang Faktur Pajak'),
   [STEP.CHANGE_ASKED]: changeAsked,
+  [STEP.CHANGE_ACCEPTED]: billAs('Kirim Tagihan', 'Unggah Faktur Pajak'),
   [STEP.TAX_INVOICE_ASKED]: taxInvoiceAsked,
   [STEP.READY]: ready,
   [STEP.ON_THE_WAY]: onTheWay,

@@ -122,6 +122,17 @@ test('a seller without an account adds one from the tab, and reads that it waits
   await app.waitForRoute('bank');
 });
 
+test('an account that was wrong isn’t called so any more once it is changed', async () => {
+  const app = await openTab({ account_number: '1', is_valid: false });
+  await app.press('Ubah Rekening');
+  await enterAccount(app);
+  await app.waitFor('Rekening Anda Berhasil Diubah!');
+  await act(async () => orderChanges.notify());
+  await settle(1000);
+  expect(app.market.account().bank?.is_valid).toBe(false);
+  expect(app.sees(/^Yah, /)).toBe(false);
+});
+
 test('neither a return to the orders nor a lost load brings the notice back', async () => {
   const app = await openTab();
   const leaveAndReturn = async () => {

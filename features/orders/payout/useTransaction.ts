@@ -1,19 +1,16 @@
 import { useState } from 'react';
 import { RULES } from '../../../components/payout/rules';
-import type {
-  AuthorisationRequests,
-  PayoutAccount,
-  SavedAccount,
-} from '../../../components/payout/types';
+import type { AuthorisationRequests } from '../../../components/payout/types';
 import { useAuthorisation } from '../../../components/payout/useAuthorisation';
 import { usePayoutAccount } from '../../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { TransactionOrder } from '../../../services/types/order';
-import { selectSellerAccount } from '../../account/selectors';
+import { selectLacksPassword, selectSellerAccount } from '../../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
+  getXenditBankList,
   prepareAuthorisation,
   UI_WORDING,
   ValidatePasswordUseCase,
@@ -42,7 +39,9 @@ export function useTransaction(host: OrderHost) {
   const banks = useAppSelector(selectPayoutBanks);
   const contact = useAppSelector(selectSellerAccount);
   const isAstray = useAppSelector(selectIsAstray);
-  const { account, reload, know } = useKnownAccount();
+  const { account, reload, know } = usePayoutAccount(() =>
+    DisbursementUseCase.getBankAccount(dispatch),
+  );
   const [action, setAction] = useState<AccountAction>('add');
   /** The one that customer service is asked about. */
   const [order, setOrder] = useState<TransactionOrder>({});
@@ -52,7 +51,9 @@ export function useTransaction(host: OrderHost) {
     wording: UI_WORDING,
     requests: REQUESTS,
     banks,
+    loadBanks: () => void dispatch(getXenditBankList()),
     contact,
+    lacksPassword: useAppSelector(selectLacksPassword),
     onSaved(saved) {
       know(saved);
       host.reload();
@@ -65,7 +66,10 @@ export function useTransaction(host: OrderHost) {
     },
   });
 
-  useOnFocus(() => dispatch(prepareAuthorisation()));
+  useOnFocus(() => {
+    dispatch(prepareAuthorisation());
+    void reload();
+  });
 
   /** After a pause in ms where another sheet leaves first. */
   const openAccount = (next: AccountAction, pause?: number) => {
@@ -86,27 +90,5 @@ export function useTransaction(host: OrderHost) {
       flow.show('contact');
     },
     sheets: { flow, order },
-  };
-}
-
-/** The seller's bank account. The last one known stays while it loads, and after a failure. */
-function useKnownAccount() {
-  const dispatch = useAppDispatch();
-  const { sellerBankAccountData, sellerBankAccountDataLoading, failure, reload } = usePayoutAccount(
-    () => DisbursementUseCase.getBankAccount(dispatch),
-  );
-  const [account, setAccount] = useState<PayoutAccount>();
-  const isKnown = !sellerBankAccountDataLoading && !failure;
-  if (isKnown && account !== sellerBankAccountData) setAccount(sellerBankAccountData);
-
-  useOnFocus(() => void reload());
-  return {
-    account,
-    reload,
-    /** What was just saved needs no answer to be known; whether it is valid does. */
-    know(saved: SavedAccount) {
-      setAccount({ ...saved, not_have: false });
-      void reload();
-    },
   };
 }

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { IconStar } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
+import { oneDecimal } from '../../../foundation/numbers';
 import { lineBelow, makeStyles, outlined, row, tag } from '../../../foundation/theme';
 import type { ProductDetail } from '../../../services/types/product';
 import { EMPTY_STOCK, stockOf } from './productFacts';
@@ -53,7 +54,7 @@ export function Rating({ average }: { average: number }) {
   return (
     <View style={styles.rating}>
       <IconStar width={14} height={14} />
-      <Text style={styles.figure}>{average}</Text>
+      <Text style={styles.figure}>{oneDecimal(average)}</Text>
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { selectSeller } from '../../../core/session/selectors';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { useAppSelector } from '../../../core/state/appState';
 import { serviceTaxData, stuffTaxData } from '../taxOptions';
-import type { ProductType } from '../types';
 import type { FormSheet } from './FormSheets';
 import { SectionInfoProduct } from './information/SectionInfoProduct';
 import { NOTHING_CHOSEN } from './opening';
@@ -29,21 +28,13 @@ type FormSectionsProps = {
 /** All that the seller fills in. Stock and shipment are asked of goods alone. */
 export function FormSections({ fields, media, marks, openSheet }: FormSectionsProps) {
   const jasaActive = useJasaActive();
-  const { information, stock, shipment, choices, choose, onPressType } = fields;
+  const { information, stock, shipment, choices, choose } = fields;
   const { prodType } = choices;
   const isGoods = prodType.stuff.checked;
   const setName = useCheckBadwords(information);
-  const { setPath } = media;
-  const chooseType = (kind: keyof ProductType, checked: boolean) => {
-    onPressType(kind, checked);
-    // Goods and services have categories of their own.
-    if (jasaActive) setPath([]);
-  };
   return (
     <>
-      <View {...marks.type}>
-        <SectionTypeProduct type={prodType} onPressType={chooseType} />
-      </View>
+      <SectionTypeProduct type={prodType} onChoose={fields.chooseType} />
       <SectionInfoProduct
         form={information.form}
         bind={information.bind}
@@ -77,9 +68,8 @@ export function FormSections({ fields, media, marks, openSheet }: FormSectionsPr
       <View {...marks.tax}>
         <SectionTax
           category={prodType.service.checked ? serviceTaxData : stuffTaxData}
-          selected={choices.selTax}
-          setSelect={(selTax) => choose({ selTax })}
-          disabled={!isGoods && !prodType.service.checked}
+          selected={fields.tax}
+          setSelect={fields.chooseTax}
           jasaActive={jasaActive}
         />
       </View>
@@ -129,6 +119,7 @@ function LocalContent({ fields, media }: Pick<FormSectionsProps, 'fields' | 'med
         choose({ typeTkdn: { ...NOTHING_CHOSEN.typeTkdn, [kind]: { checked } } })
       }
       selectedFile={media.certificate && [media.certificate]}
+      isTooLarge={media.certificateError}
       selectFile={media.selectCertificate}
       setDeleteTkdn={media.deleteCertificate}
     />

@@ -15,6 +15,7 @@ import { FormButtons } from './FormButtons';
 import { FormNotices } from './FormNotices';
 import { FormSections } from './FormSections';
 import { FormSheets, type FormSheet } from './FormSheets';
+import { kindOf } from './opening';
 import { pagePlaces, type Places } from './places';
 import { firstMissing } from './saveRule';
 import { submissionOf } from './submission';
@@ -30,7 +31,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
   const [sheet, setSheet] = useState<FormSheet>();
   const result = useResult();
   const fields = useProductFields(product);
-  const media = useProductMedia(product, result.report);
+  const media = useProductMedia(product, kindOf(fields.choices.prodType), result.report);
   useOpeningLoads(fields.choices.prodType, result.report);
   const saving = useSaving({
     product,
@@ -56,7 +57,7 @@ export function ProductForm({ product }: { product?: ProductDetail }) {
             onPublish={saving.publish}
             missing={missing}
             showMissing={showMissing}
-            isPublished={product && Boolean(product.publish)}
+            isPublished={product && saving.isPublished}
           />
         }
       >
@@ -123,7 +124,7 @@ function useOpeningLoads({ service }: ProductType, report: (outcome: Outcome) =>
   const dispatch = useAppDispatch();
   const reportOutcome = useEffectEvent(report);
   useEffect(() => {
-    void dispatch(getNpsStatus()).then(reportOutcome);
+    void dispatch(getNpsStatus());
     void dispatch(getProfile());
     void dispatch(getShipment());
   }, [dispatch]);

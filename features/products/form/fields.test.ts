@@ -2,7 +2,7 @@ import { changeField } from '../../../foundation/form/fieldRule';
 import type { FormState } from '../../../foundation/form/formState';
 import type { ProductDetail } from '../../../services/types/product';
 import { informationFields, PRICE, SHIPMENT, STOCK, TKDN } from './fields';
-import { openingChoices, openingFields } from './opening';
+import { kindOf, openingChoices, openingFields } from './opening';
 
 const goods = informationFields('Produk');
 const grams = changeField(SHIPMENT, 'weightUnit', 'gram');
@@ -45,14 +45,15 @@ function opened(product: ProductDetail) {
   const choices = openingChoices(product, false);
   const { stock, shipment } = openingFields(product, choices.prodType);
   const { productWeight } = shipment;
-  return { ...choices, other: stock.stockUnitOther, weight: productWeight };
+  const tax = choices.taxes[kindOf(choices.prodType)];
+  return { ...choices, tax, other: stock.stockUnitOther, weight: productWeight };
 }
 
 test.each<[string, ProductDetail, object]>([
   [
     'a service by the hour',
     { product_type: 2, unit: 'Jam', pph: 'pph42_1' },
-    { units: 'jam', selTax: { label: 'PPh4(2) 1,75%' }, other: { value: '', required: false } },
+    { units: 'jam', tax: { label: 'PPh4(2) 1,75%' }, other: { value: '', required: false } },
   ],
   [
     'goods in a unit of the seller without tax',
@@ -60,7 +61,7 @@ test.each<[string, ProductDetail, object]>([
     {
       units: 'lainnya',
       other: { value: 'Lusin', required: true },
-      selTax: { label: 'Tidak Dipotong' },
+      tax: { label: 'Tidak Dipotong' },
       typeTkdn: { notKnown: { checked: true } },
       insurance: { optionalInsurance: { checked: true } },
     },
@@ -71,9 +72,14 @@ test.each<[string, ProductDetail, object]>([
     { weight: { value: '5000', message: '' } },
   ],
   [
-    'a parcel that became too heavy',
+    'a parcel that is heavier than is allowed by now',
     { product_type: 1, weight: 5000, weight_unit: 'kg' },
-    { weight: { message: 'Berat Produk maksimal 1.000 kg' } },
+    { weight: { message: '' } },
+  ],
+  [
+    'a parcel without a weight',
+    { product_type: 1, weight_unit: 'kg' },
+    { weight: { message: 'Berat Produk wajib diisi' } },
   ],
 ])('the form opens with %s', (_, product, wanted) => {
   expect(opened(product)).toMatchObject(wanted);

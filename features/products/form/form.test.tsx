@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../../core/session/profile';
+import { fileOf, openDevice } from '../../../testing/device';
 import { fillInProduct, PRODUCT_NAME } from '../../../testing/fillInProduct';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
@@ -77,8 +78,41 @@ test('a refused product stays in the form, a saved one makes way for the next', 
   expect(app.route()?.name).toBe('addProduct');
   expect(app.market.account().products[0]?.name).toBe(PRODUCT_NAME);
   expect(value('Nama Produk')).toBe('');
-  expect(value('Stok Unit')).toBe('1');
+  expect(value('Stok Unit')).toBe('');
   expect(app.sees('Foto Utama')).toBe(true);
+});
+
+test('the second product in a row begins as the first one did', async () => {
+  const app = await openNew();
+  const { press, waitFor, market } = app;
+  for (const hasCertificate of [true, false]) {
+    await fillInProduct(app);
+    expect(screen.getByRole('checkbox', { name: 'Barang/Jasa Dikenakan PPN' })).toBeChecked();
+    if (hasCertificate) {
+      openDevice([fileOf('tkdn.pdf', 'application/pdf')]);
+      await press('Sertifikasi Pihak Ketiga');
+      await press('Klik untuk upload dokumen');
+      await waitFor('tkdn.pdf');
+      await app.type('Nilai TKDN', '42');
+    }
+    await press('Simpan & Tambah Baru');
+    await press('Ya, Sudah Sesuai');
+    await press('OK');
+  }
+  const [second, first] = market.account().products;
+  expect(first).toMatchObject({ product_with_ppn: true, tkdn_type: 1 });
+  expect(second).toMatchObject({ product_with_ppn: true, tkdn_type: 3, tkdn_ref: '' });
+  await press('Sertifikasi Pihak Ketiga');
+  expect(app.sees('tkdn.pdf')).toBe(false);
+});
+
+test('a name that nobody could check is no bad one', async () => {
+  const app = await openNew();
+  app.market.control.route({ method: 'POST', path: BAD_WORDS, drop: true });
+  await app.type('Nama Produk', PRODUCT_NAME);
+  await settle(1000);
+  expect(app.market.control.requests(BAD_WORDS)).toHaveLength(1);
+  expect(app.sees(/kata terlarang/)).toBe(false);
 });
 
 test('a new form opens empty, however late the product of another one comes', async () => {

@@ -13,6 +13,8 @@ export type Media = {
   supportedFile: ProductMediaList | null;
   /** The certificate of the TKDN value. */
   certificate: ProductMedia | null;
+  /** The last picked certificate was too large: the one before stays. */
+  certificateError: boolean;
   /** What the seller took out: it is sent with a stored product's changes. */
   delAssets: ProductMedia[];
 };
@@ -23,12 +25,14 @@ export const NO_MEDIA: Media = {
   videoError: false,
   supportedFile: null,
   certificate: null,
+  certificateError: false,
   delAssets: [],
 };
 
 const PHOTOS = 10;
 const PHOTOS_AT_ONCE = 5;
 const VIDEO_BYTES = 10_000_000;
+const CERTIFICATE_BYTES = 5_000_000;
 
 const listOf = (assets: ProductMedia[]) => (assets.length > 0 ? { assets } : null);
 
@@ -97,6 +101,12 @@ export function withVideo(media: Media, picked: readonly MediaAsset[] | null): P
     video: picked && !videoError ? { assets: [...picked] } : null,
     delAssets: [...media.delAssets, ...stored],
   };
+}
+
+export function withCertificate(picked: PickedDocument | undefined): Partial<Media> {
+  if (!picked) return {};
+  const certificateError = (picked.size ?? 0) > CERTIFICATE_BYTES;
+  return certificateError ? { certificateError } : { certificateError, certificate: picked };
 }
 
 export function withFiles({ supportedFile }: Media, picked: PickedDocument[]): Partial<Media> {

@@ -12,37 +12,40 @@ export type Choices = Pick<
   'typeTkdn' | 'insurance' | 'prodTax' | 'is_discount' | 'pre_order' | 'freeShip' | 'pdn'
 > & {
   prodType: ProductType;
-  selTax: TaxOption | null;
+  /** The withheld tax of each type: what was chosen for goods is there again after a look at services. */
+  taxes: Record<ProductKind, TaxOption | null>;
   /** Always in stock. */
   ready: boolean;
   units: string;
 };
 
-const GOODS: ProductType = { stuff: { checked: true }, service: { checked: false } };
-const SERVICE: ProductType = { stuff: { checked: false }, service: { checked: true } };
+export type ProductKind = keyof ProductType;
+
+export const TYPES: Record<ProductKind, ProductType> = {
+  stuff: { stuff: { checked: true }, service: { checked: false } },
+  service: { stuff: { checked: false }, service: { checked: true } },
+};
+
+export const kindOf = ({ service }: ProductType): ProductKind =>
+  service.checked ? 'service' : 'stuff';
 
 const taxNamed = (options: TaxOption[], value?: string) =>
   options.find((option) => option.value === value) ?? null;
-
-/** What a new product of this type begins with. */
-export const usualTax = (kind: keyof ProductType) =>
-  kind === 'service' ? taxNamed(serviceTaxData, 'pph23') : taxNamed(stuffTaxData, 'pph22');
 
 /** What "Simpan & Tambah Baru" takes back as well. */
 export const NOTHING_CHOSEN = {
   typeTkdn: { certThird: { checked: false }, notKnown: { checked: false } },
   insurance: { mustInsurance: { checked: false }, optionalInsurance: { checked: false } },
-  prodTax: false,
   is_discount: false,
   pre_order: false,
   ready: false,
   freeShip: false,
 };
 
-const FIRST_CHOICES: Choices = {
+const FIRST_CHOICES: Omit<Choices, 'prodTax'> = {
   ...NOTHING_CHOSEN,
-  prodType: GOODS,
-  selTax: usualTax('stuff'),
+  prodType: TYPES.stuff,
+  taxes: { stuff: taxNamed(stuffTaxData, 'pph22'), service: taxNamed(serviceTaxData, 'pph23') },
   pdn: false,
   units: 'pcs',
 };
@@ -58,13 +61,21 @@ function unitOf({ unit = '', product_type }: ProductDetail) {
     : { units: OTHER_UNIT, stockUnitOther: unit };
 }
 
+/** One that isn't offered any more stays the product's own until the seller chooses another. */
+function storedTax(pph: string | undefined, options: TaxOption[]): TaxOption | null {
+  const known = taxNamed(options, pph || undefined);
+  if (known || !pph) return known;
+  const named = serviceTaxData.find(({ label }) => label.toLowerCase() === pph.toLowerCase());
+  return { label: pph, desc: '', ...named, value: pph };
+}
+
+/** For the other type the seller has a tax to choose. */
 function typeAndTax({ product_type, pph }: ProductDetail) {
   if (product_type !== 1 && product_type !== 2) return {};
+  const kind = product_type === 2 ? 'service' : 'stuff';
   const options = product_type === 2 ? serviceTaxData : stuffTaxData;
-  return {
-    prodType: product_type === 2 ? SERVICE : GOODS,
-    selTax: taxNamed(options, pph) ?? taxNamed(options),
-  };
+  const taxes = { stuff: null, service: null, [kind]: storedTax(pph, options) };
+  return { prodType: TYPES[kind], taxes };
 }
 
 /** The choices for a new product, or those of a stored one. */
@@ -75,7 +86,12 @@ export function openingChoices(product: ProductDetail | undefined, isTaxable: bo
   return {
     ...FIRST_CHOICES,
     ...typeAndTax(product),
-    typeTkdn: { certThird: { checked: isCertified }, notKnown: { checked: !isCertified } },
+    typeTkdn: {
+      certThird: { checked: isCertified },
+      notKnown: { checked: !isCertified },
+      // The form has no choice of its own for it.
+      mindset: { checked: product.tkdn_type === 2 },
+    },
     insurance: {
       mustInsurance: { checked: isInsured },
       optionalInsurance: { checked: !isInsured },
@@ -101,7 +117,7 @@ function weightOf({ weight, weight_unit }: ProductDetail) {
     : { productWeight: textOf(weight), weightUnit: weight_unit };
 }
 
-/** The fields for a new product, or those of a stored one. Only its parcel is checked at once. */
+/** The fields for a new product, or those of a stored one. Only its parcel says at once what it lacks. */
 export function openingFields(product: ProductDetail | undefined, type: ProductType) {
   const information = informationFields(nounOf(type));
   if (!product) {

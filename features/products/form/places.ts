@@ -2,7 +2,7 @@ import type { HostInstance } from 'react-native';
 import { scrollIntoView } from '../../../platform/input/scrollIntoView';
 
 /** Parts of the page that have no field of a form. */
-const PLACES = ['type', 'category', 'photos', 'price', 'tkdn', 'tax'] as const;
+const PLACES = ['category', 'photos', 'price', 'tkdn', 'tax'] as const;
 
 export type Place = (typeof PLACES)[number];
 type Mark = { ref: (view: HostInstance | null) => void };

@@ -3,7 +3,9 @@ import { Provider } from 'react-redux';
 import type { ProductDetail } from '../../../services/types/product';
 import { openStore } from '../../../testing/openStore';
 import { serviceTaxData } from '../taxOptions';
+import type { CategoryPath } from './categories';
 import { openingMedia } from './media';
+import { TYPES } from './opening';
 import { firstMissing } from './saveRule';
 import { submissionOf } from './submission';
 import { useProductFields, type ProductFields } from './useProductFields';
@@ -27,7 +29,7 @@ const COFFEE: ProductDetail = {
   assets: [{ type: 'image', asset_ref: 'files.umkm.example/kopi.png' }],
 };
 
-const PATH = [{ value: '1' }, { value: '2' }, undefined];
+const PATH: CategoryPath = [{ value: '1' }, { value: '2' }, undefined];
 
 async function open(product: ProductDetail = COFFEE) {
   const { store } = await openStore({ signedIn: true });
@@ -37,7 +39,8 @@ async function open(product: ProductDetail = COFFEE) {
   });
   return {
     change: (run: (fields: ProductFields) => void) => act(async () => run(result.current)),
-    missing: (hasThird = false) => firstMissing(result.current, media, PATH, hasThird)?.name,
+    missing: (hasThird = false, path: CategoryPath = PATH) =>
+      firstMissing(result.current, media, path, hasThird)?.name,
     submission: () => submissionOf(result.current, media, PATH),
   };
 }
@@ -52,7 +55,13 @@ const discountFrom = (before: number) => (fields: ProductFields) => {
 test.each<[string, string | undefined, Step]>([
   ['nothing', undefined, () => {}],
   ['a short name', 'Nama Produk', ({ information }) => information.change('productName', 'Kopi')],
-  ['no tax', 'Pajak Penghasilan PPh', ({ choose }) => choose({ selTax: null })],
+  ['the tax of another type', 'Pajak Penghasilan PPh', ({ chooseType }) => chooseType('service')],
+  [
+    'no price',
+    'Harga Satuan',
+    ({ pricing }) => pricing.func.onChangeFormEstimated(null, 'unit_price_normal'),
+  ],
+  ['no type of price', 'Jenis Harga', ({ checkedTypePrice }) => checkedTypePrice(0)],
   ['no stock', 'Stok Unit', ({ stock }) => stock.change('stockUnit', '')],
   [
     'no stock of what is always there',
@@ -71,10 +80,10 @@ test.each<[string, string | undefined, Step]>([
   [
     'the same of a service',
     undefined,
-    ({ shipment, onPressType, choose }) => {
+    ({ shipment, choose }) => {
       shipment.change('productLength', '60001');
-      onPressType('service', true);
-      choose({ selTax: serviceTaxData[0] });
+      const taxes = { stuff: null, service: serviceTaxData[0] ?? null };
+      choose({ prodType: TYPES.service, taxes });
     },
   ],
   [
@@ -99,12 +108,15 @@ test.each<[string, string | undefined, Step]>([
       pricing.func.onChangeFormEstimated(11_000, 'unit_price_tempo30');
     },
   ],
+  ['orders that take no time', 'Waktu Proses', ({ choose }) => choose({ pre_order: true })],
   [
-    'orders that take no time',
-    'Waktu Proses',
-    ({ stock, choose }) => {
-      stock.change('preorder', '');
-      choose({ pre_order: true });
+    'the same with prices for credit, and a discount that was set before',
+    undefined,
+    (fields) => {
+      discountFrom(10_000)(fields);
+      fields.checkedTypePrice(3);
+      fields.pricing.func.handleToggle('unit_price_tempo30');
+      fields.pricing.func.onChangeFormEstimated(11_000, 'unit_price_tempo30');
     },
   ],
 ])('%s: what a product still needs to be saved is %s', async (_, missing, step) => {
@@ -115,8 +127,9 @@ test.each<[string, string | undefined, Step]>([
 
 const CERTIFIED = { certThird: { checked: true }, notKnown: { checked: false } };
 
-test('where a third category exists one is chosen', async () => {
+test('a category is chosen, down to the third where there is one', async () => {
   expect((await open()).missing(true)).toBe('Kategori Produk');
+  expect((await open()).missing(false, [])).toBe('Kategori Produk');
 });
 
 test('what is saved says the same as the form', async () => {
@@ -129,7 +142,7 @@ test('what is saved says the same as the form', async () => {
     prodReady: false,
     variants: [],
   });
-  await form.change(({ onPressType }) => onPressType('service', true));
-  await form.change(({ choose }) => choose({ selTax: serviceTaxData[2] }));
+  await form.change(({ chooseType }) => chooseType('service'));
+  await form.change(({ chooseTax }) => serviceTaxData[2] && chooseTax(serviceTaxData[2]));
   expect(form.submission()).toMatchObject({ type: 2, taxProd: 'pph42_1', prodReady: true });
 });

@@ -24,29 +24,31 @@ function firstField(group: Group, form: FormState): Found {
 }
 
 function missingPrice({ price, pricing, checkedPrice, choices }: ProductFields): Found {
-  const discount = discountOf(
-    price.form.beforeDiscountPrice.value,
-    pricing.form.unit_price_normal.value,
-  );
-  if (choices.is_discount && !isUsualDiscount(discount)) {
-    return inForm('price', 'beforeDiscountPrice', 'Harga Sebelum Diskon');
+  if (checkedPrice === PRICE_TYPE.tempo) {
+    const isMissing = pricing.disableButtonDynamicPricing || pricing.showAlertTempo;
+    return isMissing && at('price', 'Harga Tempo');
   }
-  // Of a normal price the marketplace itself says what is wrong with it.
-  if (checkedPrice === PRICE_TYPE.normal) return undefined;
-  const isMissing = pricing.disableButtonDynamicPricing || pricing.showAlertTempo;
+  if (checkedPrice !== PRICE_TYPE.normal) return at('price', 'Jenis Harga');
+  const { value } = pricing.form.unit_price_normal;
+  if (!(Number(value) > 0)) return at('price', 'Harga Satuan');
+  const discount = discountOf(price.form.beforeDiscountPrice.value, value);
   return (
-    isMissing && at('price', checkedPrice === PRICE_TYPE.tempo ? 'Harga Tempo' : 'Jenis Harga')
+    choices.is_discount &&
+    !isUsualDiscount(discount) &&
+    inForm('price', 'beforeDiscountPrice', 'Harga Sebelum Diskon')
   );
 }
 
-function missingStock({ stock, choices }: ProductFields): Found {
+function missingStock({ stock, choices, product }: ProductFields): Found {
   const { stockUnit, stockUnitOther, minimumOrder, preorder } = stock.form;
+  const isAsStored = product?.pre_order && preorder.value === stock.filled.preorder.value;
   const others = { stockUnitOther, minimumOrder };
   return (
     // What is always there isn't counted.
     firstField('stock', choices.ready ? others : { stockUnit, ...others }) ||
     (choices.pre_order &&
-      (!preorder.value || preorder.error) &&
+      !isAsStored &&
+      (!Number(preorder.value) || preorder.error) &&
       inForm('stock', 'preorder', 'Waktu Proses'))
   );
 }
@@ -73,23 +75,21 @@ function missingParcel({ shipment }: ProductFields): Found {
 export function firstMissing(
   fields: ProductFields,
   media: Media,
-  [, second, third]: CategoryPath,
+  [first, second, third]: CategoryPath,
   hasThird: boolean,
 ): Missing | undefined {
-  const { information, choices } = fields;
-  const { stuff, service } = choices.prodType;
+  const { information, choices, tax } = fields;
+  const { stuff } = choices.prodType;
   const noun = nounOf(choices.prodType);
-  const hasType = stuff.checked || service.checked;
+  const lacksCategory = !first || (hasThird && Boolean(second) && !third);
   return (
-    // The taxes to choose from depend on the type.
-    (!choices.selTax && !hasType && at('type', 'Jenis Produk')) ||
     firstField('information', information.form) ||
-    (hasThird && Boolean(second) && !third && at('category', `Kategori ${noun}`)) ||
+    (lacksCategory && at('category', `Kategori ${noun}`)) ||
     (!media.image && at('photos', `Foto ${noun}`)) ||
     missingPrice(fields) ||
     (stuff.checked && missingStock(fields)) ||
     missingOrigin(fields, media) ||
-    (!choices.selTax && at('tax', 'Pajak Penghasilan PPh')) ||
+    (!tax && at('tax', 'Pajak Penghasilan PPh')) ||
     (stuff.checked && missingParcel(fields)) ||
     undefined
   );

@@ -5,7 +5,7 @@ import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
 import { onSetEdit } from '../actions';
 
-async function open(id?: string) {
+async function open() {
   const app = await openApp('gateProduct', { signedIn: true });
   app.store.dispatch(setWalkthroughCore('preOrder', true));
   const show = async (product?: string) => {
@@ -17,13 +17,12 @@ async function open(id?: string) {
     await app.press('Ya, Sudah Sesuai');
     await app.press('OK');
   };
-  await show(id);
-  return { ...app, save };
+  return { ...app, show, save };
 }
 
 const IN_GRAMS = { weight: 1400, weight_volume: 1573, weight_unit: 'gram' };
 
-test.each([
+test.each<[string, string, object, object?]>([
   ['a discount', 'kemeja-batik', {}],
   ['prices for credit', 'kertas-a4', { ...IN_GRAMS, weight: 2200, weight_volume: 525 }],
   ['a time to make it', 'kaos-sablon', {}],
@@ -31,18 +30,48 @@ test.each([
   ['neither tax', 'lukisan-sawah', { ...IN_GRAMS, weight: 2200, weight_volume: 3683 }],
   ['a unit and files of its own', 'pelatihan-k3', {}],
   ['a fraction of a kilogram', 'sepatu-safety', IN_GRAMS],
-])('a product with %s that is saved unchanged stays so', async (_, key, more) => {
-  const app = await open(`product-${key}`);
+  ['a TKDN value of the seller’s own reckoning', 'stempel', {}, { tkdn_type: 2, tkdn_value: 30 }],
+  ['a tax under its older name', 'sewa-truk', {}, { pph: 'pph4(2) 4%' }],
+  ['a tax that isn’t offered for goods', 'stempel', {}, { pph: 'pph4(2) 4%' }],
+])('a product with %s that is saved unchanged stays so', async (_, key, more, own = {}) => {
+  const app = await open();
   const product = () => app.market.account().products.find(({ _id }) => _id === `product-${key}`);
+  Object.assign(product() ?? {}, own);
+  await app.show(`product-${key}`);
   const before = structuredClone(product());
   await app.save();
   expect(app.market.control.requests(`/v2/seller/product/product-${key}`)).toHaveLength(1);
   expect(product()).toEqual({ ...before, ...more });
 });
 
+test('a count that the seller left alone isn’t taken back to what the form opened with', async () => {
+  const app = await open();
+  const product = app.market.account().products.find(({ _id }) => _id === 'product-kopi-lampung');
+  await app.show('product-kopi-lampung');
+  await app.waitFor('Nama Produk');
+  Object.assign(product ?? {}, { stock: 2 });
+  await app.type('Nama Produk', 'Kopi Lampung Pilihan');
+  await app.save();
+  expect(product).toMatchObject({ name: 'Kopi Lampung Pilihan', stock: 2 });
+});
+
+test('"Unpublish" keeps what was typed in the form, and says that it isn’t saved', async () => {
+  const app = await open();
+  await app.show('product-kopi-lampung');
+  await app.waitFor('Nama Produk');
+  await app.type('Nama Produk', 'Kopi Lampung Pilihan');
+  await app.press('Unpublish');
+  await app.waitFor(/belum disimpan/);
+  await app.waitFor('Publish');
+  await app.save();
+  const product = app.market.account().products.find(({ _id }) => _id === 'product-kopi-lampung');
+  expect(product).toMatchObject({ name: 'Kopi Lampung Pilihan', publish: false });
+});
+
 test('each field of a new product reaches its own place', async () => {
   const app = await open();
   const { type, press } = app;
+  await app.show();
   openDevice([fileOf('kopi.png', 'image/png')]);
   await type('Nama Produk', 'Kopi Arabika 250gr');
   await press(/^Makanan dan Minuman .* Kopi$/);

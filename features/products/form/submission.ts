@@ -6,9 +6,9 @@ import { OTHER_UNIT } from './units';
 import type { ProductFields } from './useProductFields';
 
 /** What the marketplace calls the withheld tax: of goods it takes the label, of services the code. */
-function taxOf({ prodType, selTax }: ProductFields['choices']): string {
-  if (prodType.service.checked) return selTax?.value ?? '';
-  return selTax?.value ? selTax.label : '';
+function taxOf({ choices, tax }: ProductFields): string {
+  if (choices.prodType.service.checked) return tax?.value ?? '';
+  return tax?.value ? tax.label : '';
 }
 
 /** The one variant of a product that has prices for credit; `tempo_prices` is added to it. */
@@ -26,10 +26,18 @@ const INITIAL_STATE_VARIANTS = {
   is_active: true,
 };
 
-/** One variant with the prices for each term, where the product has them. */
-function variantsOf({ pricing }: ProductFields) {
+/** One variant with the prices for each term; a stored one keeps the rest of what it holds. */
+function variantsOf({ pricing, product }: ProductFields) {
   const tempo_prices = pricing.dataAllVariantTempo.filter(({ tier }) => tier !== 'normal-price');
-  return [{ ...INITIAL_STATE_VARIANTS, tempo_prices }];
+  const [stored, ...others] = product?.variants ?? [];
+  return [{ ...INITIAL_STATE_VARIANTS, ...stored, tempo_prices }, ...others];
+}
+
+/** A count that the seller left alone isn't sent: buyers may have ordered since the form opened. */
+function stockOf({ stock, product }: ProductFields) {
+  const { stockUnit } = stock.form;
+  const isLeftAlone = product && stockUnit.value === stock.filled.stockUnit.value;
+  return isLeftAlone ? undefined : numberIn(stockUnit.value);
 }
 
 /** What a service's form hides may hold anything. */
@@ -42,12 +50,15 @@ export function submissionOf(
   path: CategoryPath,
 ): ProductSubmission {
   const { information, price, tkdn, stock, shipment, pricing, checkedPrice, choices } = fields;
-  const { prodType, ready, units, selTax: _, ...asChosen } = choices;
+  const { prodType, ready, units, taxes: _, ...asChosen } = choices;
   const isService = prodType.service.checked;
   const useTempo = checkedPrice === PRICE_TYPE.tempo;
   const { certificate, supportedFile, image, video, delAssets } = media;
   return {
     ...asChosen,
+    // Prices for credit have no discount, and only goods are made to order.
+    is_discount: choices.is_discount && !useTempo,
+    pre_order: choices.pre_order && (!isService || fields.product?.product_type === 2),
     type: isService ? 2 : 1,
     prodName: information.form.productName.value,
     prodDesc: information.form.productDesc.value,
@@ -58,11 +69,11 @@ export function submissionOf(
     variants: useTempo ? variantsOf(fields) : [],
     useTempo,
     prodReady: isService || ready,
-    prodStock: numberIn(stock.form.stockUnit.value),
+    prodStock: stockOf(fields),
     prodUnit: units === OTHER_UNIT ? stock.form.stockUnitOther.value : units,
     prodMinOrder: numberIn(stock.form.minimumOrder.value),
     pre_order_duration: stock.form.preorder.value,
-    taxProd: taxOf(choices),
+    taxProd: taxOf(fields),
     tkdnVal: numberIn(tkdn.form.tkdnValue.value),
     // The marketplace keeps the one that it has.
     tkdnImage: certificate && certificate.isEdit !== 1 ? certificate : undefined,

@@ -24,7 +24,8 @@ export function useCheckBadwords({ form, change, amend }: ProductFields['informa
   const check = useEffectEvent(async (name: string) => {
     if (productName.error || productName.value !== name) return;
     const answer = await ask(() => PRODUCT.checkBadwords({ keyword: [name] }), lacksSuccess);
-    if (!answer.ok && answer.end !== 'outdated') refuse(name);
+    // Without an answer nobody knows: the marketplace checks it again as it is saved.
+    if (answer.end === 'refused') refuse(name);
   });
   useEffect(() => (typed ? after(PAUSE_MS, () => void check(typed)) : undefined), [typed]);
 

@@ -5,14 +5,16 @@ import { useForm } from '../../../foundation/form/useForm';
 import type { ProductDetail } from '../../../services/types/product';
 import { PRICE_TYPE } from '../pricing/priceTypes';
 import { useDynamicPricingForm } from '../pricing/useDynamicPricingForm';
-import type { ProductType } from '../types';
+import type { TaxOption } from '../taxOptions';
 import {
+  kindOf,
   NOTHING_CHOSEN,
   nounOf,
   openingChoices,
   openingFields,
-  usualTax,
+  TYPES,
   type Choices,
+  type ProductKind,
 } from './opening';
 import { OTHER_UNIT, unitStockStuffKey } from './units';
 
@@ -54,38 +56,32 @@ export function useProductFields(product?: ProductDetail) {
     change('productWeight', form.productWeight.value);
   }
 
-  /** `checked` is what the pressed type becomes: neither is chosen once it is taken back. */
-  function onPressType(kind: keyof ProductType, checked: boolean) {
-    const prodType = {
-      stuff: { checked: false },
-      service: { checked: false },
-      [kind]: { checked },
-    };
+  /** What was set for the other type stays, and isn't sent. */
+  function chooseType(kind: ProductKind) {
+    const prodType = TYPES[kind];
     amend('productName', { field: `Nama ${nounOf(prodType)}` });
     amend('productDesc', { field: `Deskripsi ${nounOf(prodType)}` });
     choose({ prodType });
-    if (kind === 'service') choose({ pre_order: false });
     if (!unitStockStuffKey.includes(choices.units)) chooseUnit('pcs');
-    // The tax of a stored product is the seller's to choose again.
-    if (product) choose({ selTax: null });
-    else if (checked) choose({ selTax: usualTax(kind) });
   }
+
+  const kind = kindOf(choices.prodType);
+  const chooseTax = (tax: TaxOption) => choose({ taxes: { ...choices.taxes, [kind]: tax } });
 
   /** Makes room for the next product, which may be of the same kind. */
   function reset() {
     for (const group of [information, price, tkdn, stock, shipment]) group.change('@reset');
-    fill({ stockUnit: '1', preorder: stock.form.preorder.value });
     setRequired('stockUnitOther', choices.units === OTHER_UNIT);
     shipment.change('weightUnit', shipment.form.weightUnit.value);
-    choose(NOTHING_CHOSEN);
+    choose({ ...NOTHING_CHOSEN, prodTax: isTaxable });
     checkedTypePrice(0);
     pricing.func.onResetFormTempo();
   }
 
   const groups = { information, price, tkdn, stock, shipment };
   const prices = { pricing, checkedPrice, checkedTypePrice };
-  const choosing = { choices, choose, chooseUnit, chooseWeightUnit, onPressType };
-  return { ...groups, ...prices, ...choosing, reset };
+  const choosing = { choices, choose, chooseUnit, chooseWeightUnit, chooseType, chooseTax };
+  return { product, ...groups, ...prices, ...choosing, tax: choices.taxes[kind], reset };
 }
 
 export type ProductFields = ReturnType<typeof useProductFields>;

@@ -10,20 +10,28 @@ import { idsOf, storedPath, type CategoryPath } from './categories';
 import {
   NO_MEDIA,
   openingMedia,
+  withCertificate,
   withFiles,
   without,
   withPhotos,
   withVideo,
   type Media,
 } from './media';
+import type { ProductKind } from './opening';
 
-/** The product's photos, video, documents and category. */
+const NO_PATHS: Record<ProductKind, CategoryPath> = { stuff: [], service: [] };
+
+/** The product's photos, video, documents and category. Goods and services have categories of their own. */
 export function useProductMedia(
   product: ProductDetail | undefined,
+  kind: ProductKind,
   report: (outcome: Outcome) => void,
 ) {
   const [media, setMedia] = useState(() => openingMedia(product));
-  const [path, setPath] = useState<CategoryPath>(() => (product ? storedPath(product) : []));
+  const [paths, setPaths] = useState(() =>
+    product ? { ...NO_PATHS, [kind]: storedPath(product) } : NO_PATHS,
+  );
+  const path = paths[kind];
   // Picks take their time: each change builds on what the form holds by then.
   const change = (next: (now: Media) => Partial<Media>) =>
     setMedia((now) => ({ ...now, ...next(now) }));
@@ -39,7 +47,7 @@ export function useProductMedia(
   }
   async function selectCertificate() {
     const picked = await files.pick({ types: ['pdf', 'images'] });
-    if (picked) change(() => ({ certificate: picked[0] }));
+    change(() => withCertificate(picked?.[0]));
   }
 
   return {
@@ -53,11 +61,10 @@ export function useProductMedia(
     selectCertificate: () => void selectCertificate(),
     deleteCertificate: () => change(() => ({ certificate: null })),
     path,
-    setPath,
-    /** Supporting files and certificate stay for the next product. */
+    setPath: (next: CategoryPath) => setPaths((now) => ({ ...now, [kind]: next })),
     reset() {
-      change(({ supportedFile, certificate }) => ({ ...NO_MEDIA, supportedFile, certificate }));
-      setPath([]);
+      setMedia(NO_MEDIA);
+      setPaths(NO_PATHS);
     },
   };
 }

@@ -5,6 +5,7 @@ import { lookFor } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useChange } from '../../../core/state/useChange';
+import { useLatest } from '../../../core/state/useLatest';
 import { showClosable } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { PRODUCT } from '../../../services/product';
@@ -36,6 +37,10 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
   const [next, setNext] = useState<Next>();
   const [isLeaving, setLeaving] = useState(false);
   const id = product?._id ?? '';
+  const [isPublished, setPublished] = useState(Boolean(product?.publish));
+  const entries = () => JSON.stringify(submission());
+  const [stored] = useState(entries);
+  const latestEntries = useLatest(entries);
   const leave = () => nav.popTo('productList', { showNps: !hasAnswered });
 
   async function save(then: Next) {
@@ -48,11 +53,12 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
   }
 
   async function publish() {
-    const body = { publish: !product?.publish, unpublish_reason: 'string' };
+    const body = { publish: !isPublished, unpublish_reason: 'string' };
+    const done = body.publish ? 'ditayangkan' : 'diturunkan';
     const outcome = await change({
       about: `publish product ${id}`,
       name: `"${product?.name}"`,
-      done: body.publish ? 'ditayangkan' : 'diturunkan',
+      done,
       where: 'Periksa "Daftar Produk"',
       send: () => dispatch(putPublishProduct(id, body)),
       isDone: () =>
@@ -63,16 +69,20 @@ export function useSaving({ product, result, submission, reset }: SavingOptions)
     });
     if (outcome.isAway) return productChanges.notify();
     if (!outcome.ok) return result.report(outcome);
+    setPublished(body.publish);
+    if (latestEntries()() !== stored) {
+      return showClosable(`Produk berhasil ${done}. Perubahan yang Anda isi belum disimpan.`);
+    }
     setLeaving(true);
     await wait(500);
-    const text = 'Berhasil menyimpan produk';
-    showClosable(text);
+    showClosable('Berhasil menyimpan produk');
     return leave();
   }
 
   return {
     result: result.result,
     isBusy: isStoring || isBusy || isLeaving,
+    isPublished,
     isConfirming: next !== undefined,
     confirm: setNext,
     cancel: () => setNext(undefined),

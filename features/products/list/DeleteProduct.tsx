@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { DeletionQuestion } from '../../../components/dialogs/DeletionQuestion';
 import { useAppDispatch } from '../../../core/state/appState';
 import { isGone, tellFailure } from '../../../core/state/makeSure';
@@ -13,19 +12,15 @@ import { prodDelete } from '../actions';
 type DeleteProductProps = {
   /** The product in question; none while nobody asks. */
   product: ProductListItem | undefined;
-  hasListFailed: boolean;
   onClose: () => void;
   /** The products are to be loaded again. This one is known to be gone. */
   onChange: (gone?: string) => void;
 };
 
 /** Asks whether a product is to go. */
-export function DeleteProduct({ product, hasListFailed, onClose, onChange }: DeleteProductProps) {
+export function DeleteProduct({ product, onClose, onChange }: DeleteProductProps) {
   const dispatch = useAppDispatch();
   const { isBusy, change } = useChange();
-  // Once a request of the tab has failed, there is one button only.
-  const [hasFailed, setFailed] = useState(false);
-  if (hasListFailed && !hasFailed && !isBusy) setFailed(true);
 
   const remove = async () => {
     const { _id, name = '' } = product ?? {};
@@ -41,8 +36,7 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
     onClose();
     onChange(outcome.ok ? _id : undefined);
     tellFailure(outcome);
-    if (!outcome.ok) return setFailed(true);
-    if (outcome.isAway) return;
+    if (!outcome.ok || outcome.isAway) return;
     showClosable('Produk berhasil dihapus', () => onChange());
   };
   return (
@@ -51,8 +45,6 @@ export function DeleteProduct({ product, hasListFailed, onClose, onChange }: Del
       setOpened={onClose}
       title="Hapus Produk"
       desc="Apakah yakin akan menghapus produk ini?"
-      showCancelBtn={!hasFailed}
-      btnText={hasFailed ? 'OK' : 'Yakin'}
       onPress={() => void remove()}
       disabledButton={isBusy}
     />

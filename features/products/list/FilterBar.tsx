@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
-import type { Category } from '../../../components/categories/CategoryFields';
 import { SearchBox } from '../../../components/search/SearchBox';
 import { IconCheckBlue, IconFilter } from '../../../foundation/icons';
 import { chip, lineBelow, makeStyles } from '../../../foundation/theme';
+import type { ProductFilter } from './useProducts';
 
 type FilterBarProps = {
-  applied: readonly Category[];
+  applied: ProductFilter;
   onSearch: (text: string) => void;
   onFilter: () => void;
 };
@@ -16,13 +16,19 @@ type FilterBarProps = {
 export function FilterBar({ applied, onSearch, onFilter }: FilterBarProps) {
   const styles = useStyles();
   const [text, setText] = useState('');
+  const { type, path } = applied;
+  const change = (next: string) => {
+    setText(next);
+    // Nothing is left to be submitted.
+    if (next === '') onSearch('');
+  };
   return (
     <View style={styles.bar}>
       <View style={styles.search}>
         <SearchBox
           placeholder="Cari nama produk"
           value={text}
-          onChangeText={setText}
+          onChangeText={change}
           onSubmitEditing={() => onSearch(text)}
           autoComplete="off"
           autoCorrect={false}
@@ -35,8 +41,14 @@ export function FilterBar({ applied, onSearch, onFilter }: FilterBarProps) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
-        <Chip label="Filter" isActive={applied.length > 0} onPress={onFilter} hasIcon />
-        {applied.map(({ value, label }) => (
+        <Chip
+          label="Filter"
+          isActive={type !== undefined || path.length > 0}
+          onPress={onFilter}
+          hasIcon
+        />
+        {type && <Chip label={TYPES[type - 1]?.name} isActive onPress={onFilter} />}
+        {path.map(({ value, label }) => (
           <Chip key={value} label={label} isActive onPress={onFilter} />
         ))}
       </ScrollView>

@@ -14,7 +14,7 @@ import { DeleteProduct } from './DeleteProduct';
 import { FilterBar, TypeChoice } from './FilterBar';
 import { ProductBones } from './ListBones';
 import { ProductCard } from './ProductCard';
-import { useProductFilter, useProducts } from './useProducts';
+import { NO_FILTER, useProducts, type ProductFilter } from './useProducts';
 
 type ListProductProps = {
   /** All products when left out. */
@@ -33,12 +33,13 @@ export function ListProduct({ status, reloads, gone, onChange }: ListProductProp
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const jasaActive = useJasaActive();
-  const filter = useProductFilter();
-  const { list, find } = useProducts(status, reloads);
+  const { list, search, isSearched, find } = useProducts(status, reloads);
+  /** As the open sheet shows it: it counts once it is applied. */
+  const [filter, setFilter] = useState<ProductFilter>();
+  const { type, path } = filter ?? NO_FILTER;
+  const closeFilter = () => setFilter(undefined);
   const [deleted, setDeleted] = useState<ProductListItem>();
 
-  const search = (text: string) =>
-    find({ ...filter.query, keyword: text.length >= 3 ? text : undefined });
   const preview = (id?: string) => nav.navigate('detail', { id });
   const edit = (id = '') => {
     dispatch(onSetEdit(id));
@@ -46,7 +47,11 @@ export function ListProduct({ status, reloads, gone, onChange }: ListProductProp
   };
   return (
     <View style={styles.tab}>
-      <FilterBar applied={filter.applied} onSearch={search} onFilter={filter.open} />
+      <FilterBar
+        applied={search}
+        onSearch={(keyword) => find({ keyword })}
+        onFilter={() => setFilter(search)}
+      />
       <AppList
         {...list}
         testID="products"
@@ -65,27 +70,25 @@ export function ListProduct({ status, reloads, gone, onChange }: ListProductProp
         ItemSeparatorComponent={Separator}
         contentContainerStyle={styles.rows}
         skeleton={<ProductBones />}
-        empty={<EmptyList title="Belum ada data apapun." />}
+        empty={<EmptyList title={isSearched ? 'Data tidak ditemukan' : 'Belum ada data apapun.'} />}
       />
       <CategoryFilter
-        visible={filter.isOpen}
-        path={filter.path}
-        onChange={filter.setPath}
+        visible={filter !== undefined}
+        path={path}
+        onChange={(next) => setFilter({ type, path: next })}
         load={loadCategoryLevel}
-        onSubmit={() => find(filter.apply())}
-        onReset={filter.reset}
-        onDismiss={filter.dismiss}
-        onBack={filter.close}
+        onSubmit={() => {
+          find({ type, path });
+          closeFilter();
+        }}
+        onReset={() => setFilter(NO_FILTER)}
+        onDismiss={closeFilter}
+        onBack={closeFilter}
       >
         <FilterBand title="Jenis Produk" />
-        <TypeChoice type={filter.type} onChange={filter.setType} />
+        <TypeChoice type={type} onChange={(next) => setFilter({ type: next, path })} />
       </CategoryFilter>
-      <DeleteProduct
-        product={deleted}
-        hasListFailed={list.failure !== undefined}
-        onClose={() => setDeleted(undefined)}
-        onChange={onChange}
-      />
+      <DeleteProduct product={deleted} onClose={() => setDeleted(undefined)} onChange={onChange} />
     </View>
   );
 }

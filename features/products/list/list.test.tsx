@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation/navigation';
 import { getProfile, setWalkthroughCore } from '../../../core/session/profile';
+import { pressBackdrop } from '../../../testing/gestures';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
@@ -77,10 +78,13 @@ test('categories that can’t be loaded aren’t missing, nor those found that w
   expect(sees('Batik')).toBe(false);
 });
 
-test('what the seller searches by goes along with the next page and ends with the way back', async () => {
-  const { press, search, lastAsked, waitFor, waitForRoute } = await open();
+test('word, type and categories are one search, which stays until the seller lifts it', async () => {
+  const { press, search, type, lastAsked, waitFor, waitForRoute, waitUntilGone } = await open();
   expect(lastAsked()).toEqual({ page: '1' });
-  await search('ba');
+  await search('TV');
+  expect(lastAsked()).toEqual({ page: '1', keyword: 'TV' });
+  await type('Cari nama produk', '');
+  await waitFor(FIRST);
   expect(lastAsked()).toEqual({ page: '1' });
 
   await press('Filter');
@@ -100,8 +104,31 @@ test('what the seller searches by goes along with the next page and ends with th
   await press('Preview');
   await waitForRoute('detail');
   await back();
+  await settle();
+  expect(lastAsked()).toEqual({ page: '1', category, keyword: 'nastar' });
+
+  // Tapped in the sheet, but not applied.
+  await press('Filter');
+  await press('Jasa');
+  await pressBackdrop();
+  await type('Cari nama produk', '');
+  await waitFor(/^Keripik/);
+  expect(lastAsked()).toEqual({ page: '1', category });
+
+  await press('Filter');
+  await press('Reset');
+  await press('Jasa');
+  await press('Tampilkan Hasil');
+  await settle();
+  expect(lastAsked()).toEqual({ page: '1', product_type: '2' });
+  // The sheet is still leaving.
+  await settle(500);
+  await press('Filter');
+  await press('Reset');
+  await press('Tampilkan Hasil');
   await waitFor(FIRST);
   expect(lastAsked()).toEqual({ page: '1' });
+  await waitUntilGone('Jasa');
 });
 
 test('a further page is one request and renders no product again', async () => {
@@ -147,7 +174,7 @@ test('nothing can be done with a deleted product while the list still shows it',
   for (const button of buttons()) expect(button).toBeEnabled();
 });
 
-test('a deletion that failed leaves one button, which deletes', async () => {
+test('after a deletion that failed the next question has both buttons, too', async () => {
   const { market, press, waitUntilGone, sees } = await open();
   market.control.route({ ...DELETION, refuse: 'Gagal', times: 1 });
   await press('Hapus Produk');
@@ -155,8 +182,11 @@ test('a deletion that failed leaves one button, which deletes', async () => {
   await waitUntilGone('Apakah yakin akan menghapus produk ini?');
   expect(sees(FIRST)).toBe(true);
   await press('Hapus Produk');
-  expect(sees('Tidak')).toBe(false);
-  await press('OK');
+  await press('Tidak');
+  await waitUntilGone('Apakah yakin akan menghapus produk ini?');
+  expect(sees(FIRST)).toBe(true);
+  await press('Hapus Produk');
+  await press('Yakin');
   await waitUntilGone(FIRST);
 });
 

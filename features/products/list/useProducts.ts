@@ -6,71 +6,41 @@ import { useList } from '../../../core/state/useList';
 import { PRODUCT } from '../../../services/product';
 import { productChanges } from '../productChanges';
 
-type Search = { keyword?: string; category?: string; product_type?: number };
+/** The type and the categories that the seller filters by, from the first level down. */
+export type ProductFilter = { type?: 1 | 2; path: readonly Category[] };
 
-const ALL: Search = {};
+export const NO_FILTER: ProductFilter = { path: [] };
 
-/** The products of a tab. Each change of `reloads` brings all of them again, without any filter. */
+const idsOf = (path: ProductFilter['path']) =>
+  path.flatMap(({ value }) => value ?? []).join(',') || undefined;
+
+/**
+ * The products of a tab. Word, type and categories are one search, which stays until the seller
+ * changes it: also when `reloads` changes, which brings what there is now.
+ */
 export function useProducts(status: number | undefined, reloads: number) {
-  const [search, setSearch] = useState(ALL);
+  const [search, setSearch] = useState({ ...NO_FILTER, keyword: '' });
+  const { keyword, type, path } = search;
   const list = useList({
     load: PRODUCT.getListProduct,
-    query: { ...search, status },
+    query: { keyword: keyword || undefined, product_type: type, category: idsOf(path), status },
     rows: ({ products }) => products,
     refused: lacksSuccess,
   });
-  const find = (next: Search) => findIn(list.onRefresh, [search, setSearch], next);
 
+  const reload = useEffectEvent(list.reload);
   const seen = useRef(reloads);
-  const reload = useEffectEvent(() => findIn(list.reload, [search, setSearch], ALL));
   useEffect(() => {
     if (seen.current !== reloads) reload();
     seen.current = reloads;
   }, [reloads]);
+  useEffect(() => productChanges.add(() => reload()), []);
 
-  // It comes by itself: what the seller searches by stays.
-  const loadSaved = useEffectEvent(list.reload);
-  useEffect(() => productChanges.add(() => loadSaved()), []);
-
-  return { list: { ...list, onRefresh: () => find(ALL) }, find };
-}
-
-const NONE: Category[] = [];
-
-const idsOf = (path: readonly Category[]) =>
-  path.flatMap(({ value }) => value ?? []).join(',') || undefined;
-
-/** What the seller filters by. Categories count once they are applied, the type at once. */
-export function useProductFilter() {
-  const [isOpen, setOpen] = useState(false);
-  const [applied, setApplied] = useState(NONE);
-  const [path, setPath] = useState(NONE);
-  const [type, setType] = useState<1 | 2>();
   return {
-    isOpen,
-    applied,
-    path,
-    setPath,
-    type,
-    setType,
-    /** As the list's request takes it. */
-    query: { product_type: type, category: idsOf(applied) },
-    open: () => setOpen(true),
-    close: () => setOpen(false),
-    reset() {
-      setPath(NONE);
-      setType(undefined);
-    },
-    dismiss() {
-      setPath(applied);
-      setType(undefined);
-      setOpen(false);
-    },
-    /** Gives the new query. */
-    apply() {
-      setApplied(path);
-      setOpen(false);
-      return { product_type: type, category: idsOf(path) };
-    },
+    list,
+    search,
+    isSearched: Boolean(keyword || type || path.length > 0),
+    find: (next: Partial<typeof search>) =>
+      findIn(list.onRefresh, [search, setSearch], { ...search, ...next }),
   };
 }

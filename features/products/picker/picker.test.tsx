@@ -40,7 +40,8 @@ test('three levels down, and back to the form with the whole path', async () => 
   expect(crumbs()).toEqual([NEXT]);
   await press('Busana');
   await waitFor('Batik');
-  expect(given).toEqual(['Busana']);
+  // What is only looked at isn't chosen.
+  expect(given).toEqual([]);
   await press('Batik');
   await waitFor('Kemeja Batik');
   expect(crumbs()).toEqual(['Busana', 'Batik', NEXT]);
@@ -49,7 +50,7 @@ test('three levels down, and back to the form with the whole path', async () => 
   expect(crumbs()).toEqual(['Busana', 'Batik', 'Kemeja Batik']);
   await press('Simpan');
   await waitForRoute('gateProduct');
-  expect(given.slice(1)).toEqual(['Busana', 'Busana > Batik', 'Busana > Batik > Kemeja Batik']);
+  expect(given).toEqual(['Busana', 'Busana > Batik', 'Busana > Batik > Kemeja Batik']);
 });
 
 test('a category without others below it ends the choice, and another one takes it up again', async () => {

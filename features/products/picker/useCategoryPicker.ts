@@ -54,7 +54,6 @@ export function useCategoryPicker(params: RouteParams['choose-category']) {
     show: (shown: number) => setChoice({ ...choice, shown }),
     choose(row: CategoryRow, level: number) {
       setChoice({ path: [...path.slice(0, level), row] });
-      if (level === 0) setSelect?.(row);
     },
     chooseFound(result: CategoryRow) {
       setChoice({ path: categoryPath(result) });

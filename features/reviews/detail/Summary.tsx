@@ -7,10 +7,10 @@ import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
 import { showSnackbar } from '../../../foundation/notices';
+import { oneDecimal } from '../../../foundation/numbers';
 import { makeStyles, row } from '../../../foundation/theme';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReviewSummary } from '../../../services/types/review';
-import { oneDecimal } from '../figures';
 
 const UNKNOWN: ProductReviewSummary = {};
 

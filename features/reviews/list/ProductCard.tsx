@@ -4,9 +4,10 @@ import { SafeImage } from '../../../components/base/SafeImage';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { Bone } from '../../../components/list/Bone';
 import { IconDot, IconStar } from '../../../foundation/icons';
+import { oneDecimal } from '../../../foundation/numbers';
 import { makeStyles, row, tag } from '../../../foundation/theme';
 import type { ProductRating } from '../../../services/types/review';
-import { oneDecimal, renderRatingText } from '../figures';
+import { renderRatingText } from '../figures';
 
 type ProductCardProps = { product: ProductRating; onPress: (product: ProductRating) => void };
 

@@ -1,9 +1,14 @@
 import { Text, View } from 'react-native';
 import { BadgeRequirement } from '../../../../components/badges/BadgeRequirement';
+import { TextLink } from '../../../../components/base/TextLink';
 import { useFeatureFlag } from '../../../../core/flags/remoteFlags';
+import { useNav } from '../../../../core/navigation/navigation';
+import { useOnFocus } from '../../../../core/navigation/useOnFocus';
+import { useGetService } from '../../../../core/state/useGetService';
 import { IconWarning } from '../../../../foundation/icons';
 import { makeStyles, row } from '../../../../foundation/theme';
-import { TIERS } from '../../pricing/pricing';
+import { SETTINGS } from '../../../../services/settings';
+import { TIERS, type Tier } from '../../pricing/pricing';
 import type { ProductFields } from '../useProductFields';
 import { FeeNotice } from './FeeNotice';
 import { FormCard } from './FormCard';
@@ -30,6 +35,7 @@ export function SectionDynamicPricing({ pricing }: Pick<ProductFields, 'pricing'
           </View>
         )}
       </View>
+      <NotOffered />
       {TIERS.map((tier) => (
         <FormCard
           key={tier}
@@ -57,10 +63,32 @@ export function SectionDynamicPricing({ pricing }: Pick<ProductFields, 'pricing'
   );
 }
 
+/** Names the terms that the seller has switched off for all of his products. */
+function NotOffered() {
+  const nav = useNav();
+  const styles = useStyles();
+  const { state, load } = useGetService(SETTINGS.getPaymentDueDate);
+  useOnFocus(() => void load());
+  const off = (state.data.payment_due_date ?? [])
+    .filter(({ duration, is_active }) => !is_active && TIERS.includes(`tempo${duration}` as Tier))
+    .map(({ duration }) => duration);
+  if (off.length === 0) return null;
+  return (
+    <Text style={styles.text}>
+      {`Tempo ${off.join(', ')} hari belum ditawarkan kepada pembeli. Aktifkan di `}
+      <TextLink style={styles.link} onPress={() => nav.navigate('payment-period')}>
+        Masa Pembayaran Tempo
+      </TextLink>
+      .
+    </Text>
+  );
+}
+
 const useStyles = makeStyles((c, text) => ({
   row: { ...row, gap: 8 },
   title: text.bold14,
   text: { ...text.regular12, lineHeight: 18 },
+  link: { ...text.bold12, color: c.secondary },
   strong: { ...text.bold12, flexShrink: 1 },
   alert: {
     ...row,

@@ -12,17 +12,12 @@ type SectionPriceProps = PriceProps & Pick<ProductFields, 'checkedPrice' | 'chec
 
 /** How the product is priced, and what the seller gets of it. */
 export function SectionPriceProduct(props: SectionPriceProps) {
-  const { checkedPrice, checkedTypePrice, setValue, pricing } = props;
+  const { checkedPrice, checkedTypePrice, pricing } = props;
   // Not a list until it is known.
   const hidden = useWhitelistServices('is_whitelist_price_tempo');
   const offered = chooseTypePrice.filter(
     ({ id, show }) => show && !(Array.isArray(hidden) && hidden.includes(String(id))),
   );
-  const choose = (id: number) => {
-    // Prices for credit have no discount.
-    if (id === PRICE_TYPE.tempo) setValue(false);
-    checkedTypePrice(id);
-  };
   return (
     <Section title="Harga Produk">
       <Field label="Jenis Harga" tags={['Wajib']}>
@@ -32,7 +27,7 @@ export function SectionPriceProduct(props: SectionPriceProps) {
               key={id}
               label={label}
               active={id === checkedPrice}
-              onPress={() => choose(id)}
+              onPress={() => checkedTypePrice(id)}
             />
           ))}
         </View>

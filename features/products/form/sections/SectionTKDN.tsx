@@ -3,6 +3,7 @@ import { RadioButton } from '../../../../components/choices/RadioButton';
 import { Field } from '../../../../components/fields/Field';
 import { FormMain } from '../../../../components/fields/FormMain';
 import { FormUploadFile } from '../../../../components/upload/FormUploadFile';
+import { UploadError } from '../../../../components/upload/UploadError';
 import { makeStyles } from '../../../../foundation/theme';
 import type { PickedFile } from '../../../../platform/files/files';
 import type { ProductSubmission } from '../../types';
@@ -16,6 +17,7 @@ type TkdnProps = Pick<ProductFields['tkdn'], 'bind'> & {
   setType: (kind: 'certThird' | 'notKnown', checked: boolean) => void;
   /** The certificate, null for none. */
   selectedFile: PickedFile[] | null;
+  isTooLarge: boolean;
   selectFile: () => void;
   setDeleteTkdn: () => void;
 };
@@ -55,11 +57,9 @@ export function SectionTKDN(props: TkdnProps) {
             data={selectedFile}
             onPress={selectFile}
             deleteFile={setDeleteTkdn}
-            maxFile={5}
-            maxFileErrorMsg="File terlalu besar, maksimum 5 MB."
-            isTKDN
             withOutBorderInside
           />
+          {props.isTooLarge && <UploadError>File terlalu besar, maksimum 5 MB.</UploadError>}
         </Field>
       )}
       {!notKnown.checked && (

@@ -6,20 +6,17 @@ import { Field } from '../../../../components/fields/Field';
 import { useNav } from '../../../../core/navigation/navigation';
 import { IconInfo } from '../../../../foundation/icons';
 import type { TaxOption } from '../../taxOptions';
-import { Notice } from './Notice';
 import { Section } from './Section';
 
 type TaxProps = {
   category: TaxOption[];
   selected: TaxOption | null;
   setSelect: (option: TaxOption) => void;
-  /** No type of product is chosen yet. */
-  disabled: boolean;
   jasaActive: boolean;
 };
 
 /** The income tax that buyers withhold. */
-export function SectionTax({ category, selected, setSelect, disabled, jasaActive }: TaxProps) {
+export function SectionTax({ category, selected, setSelect, jasaActive }: TaxProps) {
   const nav = useNav();
   const [isOpen, setOpen] = useState(false);
   return (
@@ -42,12 +39,11 @@ export function SectionTax({ category, selected, setSelect, disabled, jasaActive
           data={category}
           selItem={selected}
           setSelItem={setSelect}
-          disabled={disabled}
+          withoutSearch
           open={isOpen}
           setOpen={setOpen}
         />
       </Field>
-      {disabled && <Notice>Silahkan isi jenis produk terlebih dahulu.</Notice>}
     </Section>
   );
 }

@@ -6,35 +6,35 @@ import { IconBox, IconJasa } from '../../../../foundation/icons';
 import type { IconProps } from '../../../../foundation/icons/icon';
 import { makeStyles, outlined, row, useColors, useRoom } from '../../../../foundation/theme';
 import type { ProductType } from '../../types';
+import type { ProductKind } from '../opening';
 import { Section } from './Section';
 
 type TypeProps = {
   type: ProductType;
-  /** `checked` is what the pressed type becomes. */
-  onPressType: (kind: keyof ProductType, checked: boolean) => void;
+  onChoose: (kind: ProductKind) => void;
 };
 
 /** Goods or a service. */
-export function SectionTypeProduct({ type, onPressType }: TypeProps) {
+export function SectionTypeProduct({ type, onChoose }: TypeProps) {
   const styles = useStyles();
   const { stuff, service } = type;
   return (
     <Section title="Informasi Produk">
       <Text style={styles.label}>Jenis Produk</Text>
-      <View style={styles.tiles}>
+      <View style={styles.tiles} role="radiogroup">
         <Tile
           Icon={IconBox}
           label="Barang"
           text="Berupa produk fisik yang memiliki dimensi berat, panjang dan lebar"
           isOn={stuff.checked}
-          onPress={() => onPressType('stuff', !stuff.checked)}
+          onPress={() => onChoose('stuff')}
         />
         <Tile
           Icon={IconJasa}
           label="Jasa"
           text="Berupa produk non-fisik dalam bentuk layanan"
           isOn={service.checked}
-          onPress={() => onPressType('service', !service.checked)}
+          onPress={() => onChoose('service')}
         />
       </View>
     </Section>
@@ -59,7 +59,7 @@ function Tile({ Icon, label, text, isOn, onPress }: TileProps) {
     <Press
       style={[styles.tile, { width }, isOn && styles.chosen]}
       onPress={onPress}
-      role="checkbox"
+      role="radio"
       aria-checked={isOn}
       aria-label={label}
       accessibilityHint={text}

@@ -73,10 +73,27 @@ test('the tax belongs to the type of product', async () => {
   await press(/^Pajak Penghasilan Pph/);
   await press(/^PPh4\(2\) 4%/);
   await waitFor('PPh4(2) 4%');
-  // Taken back: neither goods nor a service.
+  // What is chosen stays so: a second press takes nothing back.
   await press('Jasa');
-  await waitFor('Silahkan isi jenis produk terlebih dahulu.');
-  expect(screen.getByLabelText(/^Pajak Penghasilan Pph/)).toBeDisabled();
+  expect(sees('PPh4(2) 4%')).toBe(true);
+  await press('Barang');
+  await waitFor('PPh22');
+  await press('Jasa');
+  await waitFor('PPh4(2) 4%');
+});
+
+test('what was set for goods is there again after a look at services', async () => {
+  const { press, type, waitFor } = await open();
+  await press('Aktifkan Pre Order');
+  await type('Waktu Proses', '9');
+  await type('Nama Produk', 'Kopi Arabika 250gr');
+  await press(/^Makanan dan Minuman .* Kopi$/);
+  await press('Jasa');
+  await waitFor('Pilih Kategori Produk');
+  await press('Barang');
+  await waitFor('Hari');
+  expect(field('Waktu Proses').props.value).toBe('9');
+  expect(screen.getByLabelText(/^Kategori Produk.*Kopi$/)).toBeOnTheScreen();
 });
 
 test('the page about the tax leaves the form as it is', async () => {

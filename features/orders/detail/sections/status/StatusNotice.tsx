@@ -22,7 +22,11 @@ export function StatusNotice(props: OrderViewProps) {
   if (CHANGE_ORDER_DESC_STATUS.includes(status)) return <ChangeNotice {...props} />;
   return (
     <View style={styles.notice}>
-      <Text style={styles.text}>{getStatusName(order, statusFundDisburs, rejection)}</Text>
+      <Text style={styles.text}>
+        {status === STEP.RECEIVED && facts.isNonPkpSeller
+          ? 'Pesanan diterima pembeli, kirim tagihan untuk melengkapi berkas penagihan.'
+          : getStatusName(order, statusFundDisburs, rejection)}
+      </Text>
       <EfakturNotice {...props} />
       {/* The income of an order that is only done may still lie in the balance. */}
       {status === STEP.SETTLED && !statusFundDisburs && (
@@ -52,7 +56,11 @@ function TaxInvoiceRequest({ order, facts, operations, flows }: OrderViewProps) 
           <ButtonMain
             title={facts.isNonPkpSeller ? 'Kirim Ulang Tagihan' : 'Upload Ulang Faktur Pajak'}
             isLoad={isBusy}
-            onPress={() => flows.billing.uploadTax(order, facts.taxType)}
+            onPress={() =>
+              facts.isNonPkpSeller
+                ? flows.billing.fileSelect(order)
+                : flows.billing.uploadTax(order, facts.taxType)
+            }
           />
         </View>
       )}
