@@ -76,7 +76,7 @@ test('the balance goes to the bank, by password and by code, with every button p
 
   const badge = seller.getByRole('button', { name: /^Saldo Pendapatan, Rp/ });
   // Else Beranda's next tour covers it, as soon as the notice of the bank's refusal has gone.
-  await seller.evaluate(() => localStorage.setItem('@MyApp:fund', 'true'));
+  await seller.evaluate(() => localStorage.setItem('@MyApp:fund', 'user-budi'));
   await seller.goBack();
   await expect(badge).toHaveText('Rp. 0');
   market.act.bankRefuses();

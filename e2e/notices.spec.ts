@@ -24,8 +24,8 @@ test('the seller closes the store for a day and opens it again', async ({ seller
     [
       'POST',
       {
-        start_date: '2024-08-05T02:00:00.000Z',
-        end_date: '2024-08-06T02:00:00.000Z',
+        start_date: '2024-08-05T00:00:00.000Z',
+        end_date: '2024-08-06T16:59:59.999Z',
         open_store: false,
       },
     ],

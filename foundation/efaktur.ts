@@ -14,9 +14,13 @@ type HistoryEntry = { id?: unknown; meta?: unknown };
 
 const NONE: EFakturState = { isEFaktur: false, isEFakturSuccess: false };
 
-/** Reads the outcome that an order carries, or the step of its history that holds it. */
-export function getEfakturStatus(value: unknown): EFakturState {
-  if (!hasMembers(value)) return NONE;
+/**
+ * Reads the outcome that an order carries, or the step of its history that holds it: the first of
+ * these that isn't empty.
+ */
+export function getEfakturStatus(...places: unknown[]): EFakturState {
+  const value = places.find(hasMembers);
+  if (!value) return NONE;
   const { id, meta } = value as HistoryEntry;
   if (!id) {
     const { status, log } = value as Outcome;

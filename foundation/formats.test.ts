@@ -56,7 +56,7 @@ test.each([
   [storedPhoneNumber(6281234567), '81234567'],
   [storedPhoneNumber('626227123456'), '6227123456'],
   [storedPhoneNumber('06227123456'), '6227123456'],
-  [storedPhoneNumber('+62812345678'), '+62812345678'],
+  [storedPhoneNumber('+62 812-345-678'), '812345678'],
   [storedPhoneNumber(null), ''],
   [splitPhoneNumberWithStrip('081234567890'), '812-3456-7890'],
   [splitPhoneNumberWithStrip(812), '812--'],

@@ -32,7 +32,7 @@ export const typedPhoneNumber = (text: string): string =>
 
 /** What a form holds of a number that the marketplace keeps with its country code. */
 export const storedPhoneNumber = (number: string | number | null | undefined): string =>
-  nationalNumber(String(number ?? '').replace(/^62/, ''));
+  typedPhoneNumber(String(number ?? '').replace(/^62/, ''));
 
 export function splitPhoneNumberWithStrip(number: string | number | null | undefined): string {
   const digits = setPhoneNumber(number);

@@ -84,7 +84,7 @@ export function book(market: Marketplace, order: Order, { sent, price, usual, co
   } satisfies Order['shipment']);
   order.booking = { ...order.booking, payment: undefined };
   if (!isPaidBySeller) {
-    order.shipping_cost_by_vorna = price;
+    order.shipping_cost_by_vorna = usual;
     earnMore(order, -price);
   }
   return moveTo(market, order, 37);

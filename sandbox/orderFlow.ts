@@ -43,10 +43,11 @@ export function moveFund(order: Order, fund: Fund, code?: PayoutOutcome['code'])
 
 /**
  * A paid order's income comes into the balance. Who is registered for VAT owes the marketplace the
- * tax invoice first.
+ * tax invoice first, but not of what the government buys.
  */
 export function earn(order: Order, account: Account) {
-  const owesInvoice = account.user.seller?.pkp_status && !order.files.ppn;
+  const isTaxed = account.user.seller?.pkp_status && order.users?.buyer?.type !== 'klpd';
+  const owesInvoice = isTaxed && !order.files.ppn;
   if (order.fund || (order.status_id === 21 && owesInvoice)) return;
   order.earnedAt = nowText();
   moveFund(order, 61);

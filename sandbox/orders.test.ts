@@ -51,8 +51,14 @@ test('an order goes from the answer to its receipt, and the counts follow', asyn
   expect(early.message).toBe('Status belum Siap Dikirim.');
   await ask('PUT', `${order}/send-order`, { seller_delivery_type: 'dropoff' });
   expect((await ask('PUT', `${order}/delivery-sent`, person)).code).toBe(200);
-  const logs = (await ask('GET', `${ORDERS}/logs/${invoice_number}`)).data;
-  expect(logs.slice(0, 3).map((log: { status_id: number }) => log.status_id)).toEqual([38, 37, 5]);
+  const steps = async () => {
+    const logs: { status_id: number }[] = (await ask('GET', `${ORDERS}/logs/${invoice_number}`))
+      .data;
+    return logs.slice(0, 3).map((log) => log.status_id);
+  };
+  expect(await steps()).toEqual([37, 5, 8]);
+  market.moveClock({ seconds: 2 });
+  expect(await steps()).toEqual([38, 37, 5]);
 });
 
 test('who accepts an order too late reads what has become of it', async () => {

@@ -177,6 +177,21 @@ test.each([
   expect(app.screens()).toEqual(['help']);
 });
 
+test.each(['reset-password/T1', 'activate-account/T2'])(
+  'who is signed in reads of the link %s that he has to sign out first',
+  async (path) => {
+    const text = /^Anda masih masuk ke akun Anda. Keluar terlebih dahulu/;
+    browserLink.opened = `https://seller.umkm.example/${path}`;
+    const app = await openApp(undefined, { signedIn: true });
+    await app.waitForRoute('HomeStack');
+    await app.waitFor(text);
+    await app.press('Tutup');
+    await app.waitUntilGone(text);
+    await go(() => void links.open(`vornaseller://${path}`));
+    await app.waitFor(text);
+  },
+);
+
 test('from the screen that a link opened the way back leads to the tabs', async () => {
   browserLink.opened = 'vornaseller://order/INV-1';
   const app = await openApp(undefined, { signedIn: true });

@@ -3,28 +3,37 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { setInitialUrl } from '../../features/registration/actions';
+import { showClosable } from '../../foundation/notices';
 import { noop } from '../../foundation/values';
 import { links } from '../../platform/web/links';
 import { linkedScreen, openLink } from './linking';
+
+const SIGN_OUT_FIRST =
+  'Anda masih masuk ke akun Anda. Keluar terlebih dahulu, lalu buka lagi tautan dari email.';
+
+/** A mailed link for a new password or a new account has no screen while somebody is signed in. */
+const isForSignedOut = (url: string) =>
+  ['activate', 'reset'].includes(linkedScreen(url)?.name ?? '');
 
 /** Follows the links that lead into the app. */
 export function useLinks() {
   const dispatch = useAppDispatch();
   const token = useAppSelector(selectToken);
 
+  /** Says whether the seller has been told what to do about the link. */
   const receive = useEffectEvent((url: string | null) => {
-    if (!url) return;
+    if (!url) return false;
     logOrderLink(url);
     // For the gate, once somebody has signed in.
     if (!token && /loan-available|landing-page/.test(url)) dispatch(setInitialUrl(url));
+    if (!token || !isForSignedOut(url)) return false;
+    showClosable(SIGN_OUT_FIRST);
+    return true;
   });
   useEffect(() => {
     // The container itself opens the link that started the app.
     links.initial().then(receive, noop);
-    return links.onLink((url) => {
-      if (linkedScreen(url)) receive(url);
-      return openLink(url);
-    });
+    return links.onLink((url) => (linkedScreen(url) && receive(url)) || openLink(url));
   }, []);
 }
 

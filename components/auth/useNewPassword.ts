@@ -1,36 +1,31 @@
 import { useState } from 'react';
 import { newValidatePassword } from '../../foundation/validators';
 
-type Field = { typed: string; message: string };
+type Field = { value: string; message: string };
 type Key = 'password' | 'confirmation';
 
 const LABELS = { password: 'Kata Sandi', confirmation: 'Konfirmasi Kata Sandi' } as const;
-const UNTOUCHED: Field = { typed: '', message: '' };
+const UNTOUCHED: Field = { value: '', message: '' };
 const EMPTY: Record<Key, Field> = { password: UNTOUCHED, confirmation: UNTOUCHED };
 
-const asTyped = (text: string) => text;
-
-/**
- * A new password, typed twice. Each field keeps what was said when it was last changed; `keep`
- * turns the typed text into the password that counts.
- */
-export function useNewPassword(keep = asTyped) {
+/** A new password, typed twice. Each field keeps what was said when it was last changed. */
+export function useNewPassword() {
   const [fields, setFields] = useState(EMPTY);
-  const password = keep(fields.password.typed);
-  const confirmation = keep(fields.confirmation.typed);
+  const password = fields.password.value;
+  const confirmation = fields.confirmation.value;
   const isSame = password === confirmation;
 
-  function change(key: Key, typed: string) {
-    const now = { password, confirmation, [key]: keep(typed) };
-    const message = typed
+  function change(key: Key, value: string) {
+    const now = { password, confirmation, [key]: value };
+    const message = value
       ? newValidatePassword(now.password, now.confirmation).message
       : `${LABELS[key]} wajib diisi`;
-    setFields({ ...fields, [key]: { typed, message } });
+    setFields({ ...fields, [key]: { value, message } });
   }
 
   const field = (key: Key) => ({
     label: LABELS[key],
-    value: fields[key].typed,
+    value: fields[key].value,
     // Two equal texts leave nothing to say but what the checklist shows.
     message: isSame ? '' : fields[key].message,
     onChangeText: (text: string) => change(key, text),

@@ -1,4 +1,5 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { useFailedPicture } from '../../core/state/failedPictures';
 import { ImageDefault } from '../../foundation/images';
 import { useColors } from '../../foundation/theme';
 import { FileImage, type FileImageProps } from './FileImage';
@@ -8,9 +9,12 @@ type SafeImageProps = Pick<FileImageProps, 'source' | 'style' | 'resizeMode'> & 
   instead?: ReactNode;
 };
 
-/** A picture that gives way to the placeholder without an address, and for good once it has failed to load. */
+/**
+ * A picture that gives way to the placeholder without an address, and once it has failed to load until
+ * its page loads again.
+ */
 export function SafeImage({ source, instead, ...image }: SafeImageProps) {
-  const [hasFailed, setFailed] = useState(false);
+  const { hasFailed, fail } = useFailedPicture();
   const { containerInactive } = useColors();
   const address = typeof source === 'object' && 'uri' in source ? source.uri : source;
   const isThere = Boolean(address) && !hasFailed;
@@ -22,7 +26,7 @@ export function SafeImage({ source, instead, ...image }: SafeImageProps) {
       // A wide frame would cut off most of it; its own grey fills the sides.
       resizeMode={isThere ? image.resizeMode : 'contain'}
       style={isThere ? image.style : [image.style, { backgroundColor: containerInactive }]}
-      onError={() => setFailed(true)}
+      onError={fail}
     />
   );
 }

@@ -55,6 +55,11 @@ type BaseProps<Item extends ChooseItem> = DropdownProps<Item> & {
   labelStyle?: StyleProp<TextStyle>;
 };
 
+const isNamed = (label: unknown, words: string) =>
+  String(label ?? '')
+    .toLowerCase()
+    .includes(words.toLowerCase());
+
 /** The box and the sheet of both dropdown fields. */
 export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
   const { open = false, setOpen, setSelItem, multiple = false, chips, data, onSearch } = props;
@@ -104,7 +109,7 @@ export function DropdownBase<Item extends ChooseItem>(props: BaseProps<Item>) {
         {...props}
         visible={open}
         title={props.titleModal}
-        data={filter ? data?.filter(({ label }) => String(label ?? '').includes(filter)) : data}
+        data={filter ? data?.filter(({ label }) => isNamed(label, filter)) : data}
         selItem={props.marked}
         onClosePress={close}
         onBackButtonPress={close}

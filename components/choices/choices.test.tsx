@@ -54,11 +54,11 @@ function Dropdown(props: DropdownProps) {
 test('a dropdown searches its own list, and a choice closes it', async () => {
   await render(<Dropdown />);
   await press('Pilih');
-  await userEvent.type(screen.getByLabelText('Cari'), 'jak');
+  await userEvent.type(screen.getByLabelText('Cari'), 'jakarta x');
   await settle(350);
   expect(screen.getByText('Data tidak ditemukan')).toBeOnTheScreen();
   await userEvent.clear(screen.getByLabelText('Cari'));
-  await userEvent.type(screen.getByLabelText('Cari'), 'Ban');
+  await userEvent.type(screen.getByLabelText('Cari'), 'ban');
   await settle(350);
   expect(screen.queryByText('Medan')).toBeNull();
   await press('Bandung');

@@ -8,7 +8,7 @@ import { Text } from '../base/Text';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { Fact } from '../orders/Fact';
 import { LenderLogo } from './LenderLogo';
-import { isShariaLoan, loanBadge, type MyLoan } from './loanStatus';
+import { countdown, isShariaLoan, loanBadge, type MyLoan } from './loanStatus';
 
 type CardMyLoanProps = {
   data: MyLoan;
@@ -23,7 +23,7 @@ const dayOf = (date: string | undefined) => formatDate(date, 'DD MMMM YYYY');
 export function CardMyLoan({ data, type, onPress }: CardMyLoanProps) {
   const styles = useStyles();
   const nav = useNav();
-  const { invoice_number, duration_day = 0, remaining_day = 0 } = data;
+  const { invoice_number, duration_day = 0 } = data;
   return (
     <View style={styles.card}>
       <View style={styles.header}>
@@ -52,7 +52,7 @@ export function CardMyLoan({ data, type, onPress }: CardMyLoanProps) {
         <Fact label="Tempo">
           <PlainText style={styles.value}>
             {`${duration_day} Hari `}
-            <PlainText style={styles.left}>{`(${remaining_day} Hari lagi)`}</PlainText>
+            <PlainText style={styles.left}>{countdown(data)}</PlainText>
           </PlainText>
         </Fact>
         <View style={styles.line} />

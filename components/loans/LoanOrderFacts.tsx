@@ -19,6 +19,7 @@ type LoanOrderFactsProps = {
 export function LoanOrderFacts({ data, pageType, onPress, withInvoice }: LoanOrderFactsProps) {
   const styles = useStyles();
   const isPo = pageType === 'po_financing';
+  const { payment_remaining: days } = data;
   return (
     <View style={styles.facts}>
       <Fact label={isPo ? 'Nomor Transaksi' : 'No. Sales Order'}>
@@ -30,8 +31,10 @@ export function LoanOrderFacts({ data, pageType, onPress, withInvoice }: LoanOrd
       </Fact>
       {withInvoice && !isPo && <Fact label="No. Invoice" value={data.invoice_number} />}
       <Fact label="Tanggal Tempo Bayar" value={formatDate(data.due_at, 'DD MMMM YYYY')}>
-        {data.payment_remaining !== undefined && (
-          <Text style={styles.left}>{`(${data.payment_remaining} hari lagi)`}</Text>
+        {days !== undefined && (
+          <Text style={styles.left}>
+            {days < 0 ? `(terlambat ${-days} hari)` : `(${days} hari lagi)`}
+          </Text>
         )}
       </Fact>
       {isPo && handleStatusPoFinancing(data.status) && (

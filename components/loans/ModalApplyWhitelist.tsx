@@ -39,9 +39,8 @@ export function ModalApplyWhitelist(props: ModalApplyWhitelistProps) {
           (access) => access?.allowed || access?.status?.code === 'inprogress',
         ),
     });
-    // A refusal changes nothing here: the seller can press again.
     if (outcome.ok && !outcome.isAway) setSent(true);
-    if (outcome.isUnsure) tellFailure(outcome);
+    tellFailure(outcome);
   };
   const end = () => {
     setSent(false);

@@ -46,9 +46,9 @@ export function ModalLoanApply(props: ModalLoanApplyProps) {
   const styles = useStyles();
   const texts = isConfirmTenor ? CONSENT : TENOR;
   const cancel = () => {
+    if (isConfirmTenor) return onConfirmTenor(false);
     onChangeTenor(0);
-    onConfirmTenor(false);
-    props.onClose();
+    return props.onClose();
   };
   return (
     <Sheet

@@ -50,7 +50,8 @@ export function ModalSortFilter(props: ModalSortFilterProps) {
         <Option
           key={index}
           option={option}
-          isActive={value?.id !== undefined && option.id === value.id}
+          // An option without an id stands for no choice.
+          isActive={option.id === value?.id}
           isListed={type === 'list-description'}
           isLast={index === entries.length - 1}
           onPress={() => props.onChoosePress(option)}

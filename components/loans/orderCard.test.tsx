@@ -50,7 +50,7 @@ test.each<[string, Props, sees: string[], misses: string[]]>([
   [
     'the summary of what one applies for',
     { pageType: INVOICE, type: SUMMARY, data: { ...asked, payment_remaining: -2 } },
-    ['No. Invoice', '(-2 hari lagi)', 'Lihat Detail Pesanan'],
+    ['No. Invoice', '(terlambat 2 hari)', 'Lihat Detail Pesanan'],
     ['MODAL NUSANTARA', 'Syariah', 'Lihat Rincian'],
   ],
 ])('order card: %s', async (_name, props, sees, misses) => {

@@ -32,8 +32,10 @@ export function DeliverySheet(props: DeliverySheetProps) {
       visible={visible}
       title={title}
       onClose={close}
-      // A finger that scrolls back past the first field would throw away all that was entered.
+      // A finger that scrolls back past the first field, or misses one, would throw away all that
+      // was entered.
       onSwipe={null}
+      onBackdrop={null}
       footer={
         <>
           <ButtonMain inverse title="Kembali" disabled={isSending} onPress={close} />

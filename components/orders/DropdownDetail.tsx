@@ -20,6 +20,7 @@ type Amount = PriceLine['value'];
 
 export const plain = (title: string, value: Amount): PriceLine => ({ title, value });
 export const taken = (title: string, value: Amount): PriceLine => ({ title, value, symbol: true });
+export const ifAny = (line: PriceLine): PriceLine => ({ ...line, isHide: !line.value });
 
 type DropdownDetailProps = {
   title?: string;

@@ -5,7 +5,7 @@ import { formatDate, toDate } from '../../foundation/dates';
 import { filePart } from '../../foundation/files';
 import { initialForm, isSubmitDisabled } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
-import { storedPhoneNumber, typedPhoneNumber } from '../../foundation/numbers';
+import { storedPhoneNumber } from '../../foundation/numbers';
 import { makeStyles, row } from '../../foundation/theme';
 import type { MediaAsset } from '../../platform/files/media';
 import type { TransactionOrder } from '../../services/types/order';
@@ -62,7 +62,7 @@ function ReceiptForm({ visible, data, onClose, onSuccess }: ModalDeliveryReceipt
     const { recipient = '', recipient_phone } = isOn ? shipping_address : {};
     setSamePerson(isOn);
     // Buyers enter it as they like, and here nobody sees it.
-    fill({ name: recipient, phone: typedPhoneNumber(storedPhoneNumber(recipient_phone)) });
+    fill({ name: recipient, phone: storedPhoneNumber(recipient_phone) });
   };
 
   async function save() {

@@ -4,7 +4,7 @@ import { asker } from '../../sandbox/ask';
 import type { PlanName } from '../../sandbox/seed/plans';
 import type { TransactionOrder } from '../../services/types/order';
 import { fileOf, openDevice } from '../../testing/device';
-import { swipeDown } from '../../testing/gestures';
+import { pressBackdrop, swipeDown } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
 import { ButtonMain } from '../buttons/ButtonMain';
@@ -59,8 +59,9 @@ test('a lost request keeps the form; a refusal for an order that has gone on clo
   await app.type('Nama Kurir', 'Joko Susilo');
   await app.type('No. HP Kurir', '+62 812-3456-7890');
   await app.takeNow('Tanggal Pengiriman', 'Waktu Pengiriman');
-  // As fingers do that scroll back to the first field.
+  // As fingers do that scroll back to the first field, or miss one.
   await swipeDown();
+  await pressBackdrop();
 
   const path = '/seller/transaction/orders/:invoice/delivery-sent';
   app.market.control.route({ method: 'PUT', path, drop: true, times: 1 });

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
+import { useBackKey } from '../../core/navigation/useBackKey';
 import { lineBelow, makeStyles } from '../../foundation/theme';
 import { WebView } from '../../platform/web/WebView';
 import { isWebAddress, type WebViewProps } from '../../platform/web/WebView.types';
@@ -25,9 +26,17 @@ type SitePageProps = Pick<WebViewProps, 'cookies' | 'onMessage'> & {
   hasLink?: boolean;
 };
 
-/** A screen that shows a page of one of the marketplace's web sites. */
+/**
+ * A screen that shows a page of one of the marketplace's web sites. The phone's back key returns to the
+ * page before, with what was entered there; the header's arrow closes the screen.
+ */
 export function SitePage({ title, uri, hides, hasLink, cookies, onMessage }: SitePageProps) {
   const [isLoading, setLoading] = useState(false);
+  const goBack = useRef<() => void>(undefined);
+  useBackKey(() => {
+    goBack.current?.();
+    return goBack.current !== undefined;
+  });
   const styles = useStyles();
   const script = hides && hideSiteBars(hides);
   const link = hasLink && isWebAddress(uri) ? realLink(uri) : undefined;
@@ -43,6 +52,9 @@ export function SitePage({ title, uri, hides, hasLink, cookies, onMessage }: Sit
           uri={uri}
           cookies={cookies}
           onMessage={onMessage}
+          onHistory={(back) => {
+            goBack.current = back;
+          }}
           earlyScript={script}
           script={script}
           onLoadStart={() => setLoading(true)}

@@ -8,11 +8,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { IconSearch } from '../../foundation/icons/common';
+import { tidy } from '../../foundation/text';
 import { boxed, makeStyles, useColors } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { Spinner } from '../base/Spinner';
 
 export type SearchBoxProps = TextInputProps & {
+  /** Given the words that are searched for: a blank behind them, as phones add it, changes nothing. */
+  onChangeText?: (words: string) => void;
   /** A spinner takes the place of the search icon. */
   isLoading?: boolean;
   icon?: 'left' | 'right' | 'none';
@@ -27,7 +30,7 @@ export type SearchBoxProps = TextInputProps & {
   children?: ReactNode;
 };
 
-/** The look of every search field. */
+/** Every search field. It shows each blank that is typed. */
 export function SearchBox({
   isLoading = false,
   icon = 'left',
@@ -43,6 +46,9 @@ export function SearchBox({
   const colors = useColors();
   const styles = useStyles();
   const [isFocused, setFocused] = useState(false);
+  const [typed, setTyped] = useState('');
+  const { value = typed } = input;
+  const shown = value === tidy(typed) ? typed : value;
   const sign = isLoading ? (
     <Spinner size="small" />
   ) : onIconPress ? (
@@ -69,6 +75,11 @@ export function SearchBox({
           placeholderTextColor={colors.textPlaceholder}
           returnKeyType="search"
           {...input}
+          value={shown}
+          onChangeText={(text) => {
+            setTyped(text);
+            if (tidy(text) !== tidy(shown)) input.onChangeText?.(tidy(text));
+          }}
           onFocus={(event) => {
             setFocused(true);
             input.onFocus?.(event);

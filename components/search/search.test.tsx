@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { settle } from '../../testing/time';
 import { FormTextSearch, FormTextSearchLoan } from './FormTextSearch';
@@ -29,6 +29,29 @@ test.each<[string, ComponentType<SearchProps>, number]>([
   await settle(delay);
   expect(callback.mock.calls).toEqual([[''], ['beras']]);
 });
+
+test.each<[string, ComponentType<SearchProps>]>([
+  ['InputTextSearch with a delay', Delayed],
+  ['InputTextSearch without one', InputTextSearch],
+  ['FormTextSearch', FormTextSearch],
+])(
+  '%s reports words without the blanks around them, and at once that there are none',
+  async (...row) => {
+    const callback = jest.fn();
+    const Search = row[1];
+    await render(<Search placeholder="Cari" onChangeText={callback} />);
+    const field = screen.getByPlaceholderText('Cari');
+    await settle(350);
+    for (const text of ['beras ', 'beras  merah', 'beras  merah ']) {
+      await fireEvent.changeText(field, text);
+      expect(field).toHaveProp('value', text);
+      await settle(350);
+    }
+    await fireEvent.changeText(field, '');
+    await settle(1);
+    expect(callback.mock.calls.slice(-3)).toEqual([['beras'], ['beras merah'], ['']]);
+  },
+);
 
 test('a search without a delay reports every key and shows what its parent holds', async () => {
   const callback = jest.fn();

@@ -31,7 +31,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
   const { useButtonText = false, withBorder = false } = props;
   const { text } = useColors();
   const styles = useStyles();
-  const { shown, isLoading, open, close, ...actions } = useButtonCancelShipment(props);
+  const { shown, reason, isLoading, open, close, ...actions } = useButtonCancelShipment(props);
   return (
     <>
       {useButtonText ? (
@@ -89,7 +89,7 @@ export function ButtonCancelShipment(props: ButtonCancelShipmentProps) {
         visible={shown === 'error'}
         illustration={<Illustration source={IllustrationGeneralError} height={180} />}
         title="Pengiriman Gagal Dibatalkan"
-        description="Silakan coba beberapa saat lagi."
+        description={reason}
         isCancelable
         buttonTitle="Coba Lagi"
         buttonCancelTitle="Batal"

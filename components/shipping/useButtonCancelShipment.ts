@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { tellFailure } from '../../core/state/makeSure';
-import { hasFailed } from '../../core/state/outcome';
+import { hasFailed, reasonOr } from '../../core/state/outcome';
 import { STEP } from '../../foundation/orderStatus';
 import { wait } from '../../foundation/wait';
 import { isAt } from '../orders/doneChecks';
@@ -28,6 +28,7 @@ const isAccepted = isAt(STEP.IN_PROCESS);
 export function useButtonCancelShipment(props: CancelShipmentProps) {
   const { invoiceNumber, orderName, onSelectCourier, onFulfilled } = props;
   const [shown, setShown] = useState<Shown>();
+  const [reason, setReason] = useState('');
   const { cancelShippingSubscriptionSend } = useCancelShippingSubscription();
   const { state, change } = useOrderChange();
 
@@ -50,6 +51,7 @@ export function useButtonCancelShipment(props: CancelShipmentProps) {
       isDone: (now) =>
         isAccepted(now, order) && !now.shipment?.is_inprogress_payment_shipping_seller,
     });
+    if (!outcome.ok) setReason(reasonOr(outcome, 'Silakan coba beberapa saat lagi.'));
     if (outcome.isAway) close();
     if (outcome.ok) await (outcome.isAway ? onFulfilled?.() : goOn(() => setShown('success')));
     return outcome;
@@ -57,6 +59,8 @@ export function useButtonCancelShipment(props: CancelShipmentProps) {
 
   return {
     shown,
+    /** Why it failed. */
+    reason,
     isLoading: state.isLoading,
     open: setShown,
     close,

@@ -18,7 +18,6 @@ const fieldOf = (label: string, value?: string | number, placeholder = '') => ({
   label,
   placeholder,
   value: textOf(value),
-  keepsBlanks: true,
 });
 
 /** The fields of a tax invoice, in their order on the page. All of them are sent, so none may be empty. */

@@ -26,6 +26,8 @@ export function useSmallPhoto() {
     uri: photo?.uri,
     /** For the form. The marketplace has always been told that it is a PNG, whatever it is. */
     part: photo && filePart({ ...photo, type: 'image/png' }),
+    /** Once it is saved. */
+    forget: () => setPhoto(null),
     /** The last choice was refused. */
     isTooLarge,
     choose() {

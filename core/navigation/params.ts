@@ -222,7 +222,8 @@ export type PrivateParams = {
   }>;
   'address-coordinate': Given<{
     coordinate: Coordinate;
-    callback: (isConfirmed: boolean) => void;
+    /** Gets the point with its address. */
+    callback: (chosen: Coordinate & { places?: string }) => void;
   }>;
   'inbox-chat': Given<{ item: ChatTarget }>;
   /** The option just picked, and the one before it. */
@@ -265,7 +266,8 @@ export type PrivateParams = {
   }>;
   'network-logger': Nothing;
   'operational-schedule': Nothing;
-  'set-holiday-date': Nothing;
+  /** The first and the last day of the holiday that is planned. */
+  'set-holiday-date': Given<{ first: string; last: string }>;
   'income-balance-detail': Given<{
     openTooltip: boolean;
     /** Called with a new balance, for the page below. */

@@ -3,6 +3,7 @@ import { showSnackbar } from '../../foundation/notices';
 import { noop } from '../../foundation/values';
 import type { ApiResponse } from '../../services/http/reply';
 import { useOnNews } from '../navigation/useOnFocus';
+import { tryPicturesAgain } from './failedPictures';
 import type { ListLoad, ListRecord } from './listRecord';
 import { loadGuard, type IsLatest } from './loadGuard';
 import type { Outcome } from './send';
@@ -46,7 +47,10 @@ export function useListLoads<Data>(loads: Loads<Data>) {
 
   async function run(kind: ListLoad, isLatest: IsLatest) {
     const isMore = kind === 'loadmore';
-    if (!isMore) hideFailure.current();
+    if (!isMore) {
+      hideFailure.current();
+      tryPicturesAgain();
+    }
     const outcome = await load(kind, guard.watch());
     // Another load has taken its place, or the seller who asked has signed out.
     if (!isLatest() || outcome.end === 'outdated') return;

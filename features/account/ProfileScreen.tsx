@@ -1,22 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Illustration } from '../../components/base/Illustration';
-import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
+import { SignOut } from '../../components/auth/SignOut';
 import { MenuList } from '../../components/list/MenuList';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnArrival, useOnFocus } from '../../core/navigation/useOnFocus';
 import { selectSeller } from '../../core/session/selectors';
-import { beginSignOut, endSession } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { oneAtATime } from '../../core/state/oneAtATime';
 import { getAppVersion } from '../../foundation/appVersion';
-import { removeAsyncData } from '../../foundation/deviceStorage';
 import { Iconlogout } from '../../foundation/icons';
-import { IMAGE_OSS } from '../../foundation/illustrations';
 import { makeStyles } from '../../foundation/theme';
 import { noop } from '../../foundation/values';
-import { USER } from '../../services/user';
 import { selectDraftStatus } from '../completion/selectors';
 import { getPickupShipment } from '../shipping/actions';
 import { getSellerAccount } from './actions';
@@ -65,45 +59,6 @@ export function Profile({ route }: { route: { name: string } }) {
       </Page>
       <SignOut isOpen={isLeaving} setOpen={setLeaving} />
     </>
-  );
-}
-
-/** What the device remembers of notices that this seller has read or put off. */
-const NOTICE_MARKS = ['read-has-postpaid', 'efaktur-flagging', 'efaktur-nsfp_efaktur'];
-
-async function forgetDevice() {
-  await USER.unregisterFCMToken();
-  for (const key of NOTICE_MARKS) await removeAsyncData(key);
-}
-
-type SignOutProps = { isOpen: boolean; setOpen: (isOpen: boolean) => void };
-
-function SignOut({ isOpen, setOpen }: SignOutProps) {
-  const dispatch = useAppDispatch();
-  // There is no way back then: the phone is being forgotten.
-  const [hasAgreed, setAgreed] = useState(false);
-  const signOut = async () => {
-    setAgreed(true);
-    dispatch(beginSignOut());
-    // Nothing that fails here keeps the seller in.
-    await forgetDevice().catch(noop);
-    setOpen(false);
-    dispatch(endSession());
-  };
-  return (
-    <ModalSuccess
-      opened={isOpen}
-      setOpened={hasAgreed ? undefined : setOpen}
-      isLoading={hasAgreed}
-      from="register"
-      illustration={<Illustration source={IMAGE_OSS.IlustrationLogout} width={100} height={104} />}
-      title="Konfirmasi Keluar"
-      desc="Apakah Anda yakin ingin keluar dari akun Vorna?"
-      showCancelBtn
-      btnCancelText="Nanti Saja"
-      btnText="Ya"
-      onPress={() => void oneAtATime('signOut', true, signOut)}
-    />
   );
 }
 

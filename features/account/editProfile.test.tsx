@@ -73,13 +73,18 @@ test.each([
   expect(app.saves()).toEqual([]);
 });
 
-test('a stored number that breaks a rule says so at once; one that is missing is asked for', async () => {
-  const app = await open({ phone_number: '+62812345678' });
-  await app.waitFor('Nomor handphone tidak boleh menggunakan spesial karakter atau huruf');
-  expect(field(PHONE)).toHaveProp('value', '+62812345678');
+test('a stored name that breaks a rule bars no other change; one that is missing is asked for', async () => {
+  const app = await open({ name: 'M. Iqbal', phone_number: '+62812345678' });
+  await app.type(PHONE, '81298765432');
+  await app.press('Simpan');
+  await app.waitFor('Profile berhasil dirubah');
+  expect(app.saves()).toEqual([{ name: 'M. Iqbal', phone_number: '6281298765432' }]);
+  await app.type(NAME, '');
+  await app.press('Simpan');
+  await app.waitFor('Nama wajib diisi');
 });
 
-test('a picture from the gallery has to be small', async () => {
+test('a picture from the gallery has to be small; without it the rest is saved', async () => {
   openDevice(
     [fileOf('besar.png', 'image/png', 300_000)],
     [fileOf('kecil.jpg', 'image/jpeg', 299_999)],
@@ -91,11 +96,13 @@ test('a picture from the gallery has to be small', async () => {
   await app.press('Galeri');
   await app.waitFor('File terlalu besar, maksimum 300 KB');
   await app.press('Simpan');
-  expect(app.saves()).toEqual([]);
+  await app.waitFor('Profile berhasil dirubah');
+  expect(app.saves()[0]).not.toHaveProperty('avatar');
+  await app.press('Tutup');
   await app.press('Pilih Foto');
   await app.press('Galeri');
   await app.waitUntilGone('File terlalu besar, maksimum 300 KB');
   await app.press('Simpan');
   await app.waitFor('Profile berhasil dirubah');
-  expect(app.saves()).toMatchObject([{ avatar: { name: 'kecil.jpg', type: 'image/png' } }]);
+  expect(app.saves()[1]).toMatchObject({ avatar: { name: 'kecil.jpg', type: 'image/png' } });
 });

@@ -14,6 +14,7 @@ import { useCompanyProfile } from './form/useCompanyProfile';
 import { Identity } from './parts/Identity';
 import { PinField } from './parts/PinField';
 import { Place } from './parts/Place';
+import { getSellerValue } from './selectors';
 
 /** The company's profile, which the marketplace's admins review after each change. */
 export function CompanyProfile() {
@@ -41,7 +42,11 @@ export function CompanyProfile() {
         <BadgeInfoPerusahaan navigation={nav} />
       </View>
       <View style={styles.fields}>
-        <SmallPhotoField label="Logo Perusahaan" photo={logo} stored={seller?.logo} />
+        <SmallPhotoField
+          label="Logo Perusahaan"
+          photo={logo}
+          stored={getSellerValue(seller, 'logo')}
+        />
         <View style={styles.line} />
         <Identity fields={fields} choices={choices} />
         <Place fields={fields} />

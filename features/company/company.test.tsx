@@ -1,15 +1,16 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { onNotificationNavigate } from '../../app/push/taps';
 import { nav } from '../../core/navigation/navigation';
+import type { RouteParams } from '../../core/navigation/params';
 import { getProfile } from '../../core/session/profile';
 import { appStore } from '../../core/state/storeReference';
 import { location } from '../../platform/maps/location';
 import { geocoder } from '../../platform/maps/places';
+import { AREAS } from '../../sandbox/seed/master';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
-import { setAddressCoordinate, setLocation } from '../geolocation/actions';
 
 const PROFILE = '/seller/profile';
 const UNCHANGED = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
@@ -146,6 +147,17 @@ test('what waits for the admins comes first; a company with a tax certificate st
   expect(app.sent()[0]?.body).toMatchObject({ pkp_status: 'true' });
 });
 
+test('a tax certificate that the seller has deleted keeps the company taxable until that is approved', async () => {
+  const app = await openProfile((_, market) => {
+    const certificate = market.account().documents.find(({ type }) => type === 'sppkp_file');
+    Object.assign(certificate?.data ?? {}, { approval_status: 1, changes: { action: 'delete' } });
+  });
+  await app.press('Non-PKP');
+  await app.press('Simpan');
+  await app.waitFor(/^Penghapusan dokumen SPPKP masih menunggu/);
+  expect(app.sent()).toEqual([]);
+});
+
 test('a company of which little is known opens, and asks for what it must', async () => {
   const app = await openProfile((company, market) => {
     const known = new Set(['_id', 'status', 'flagging']);
@@ -163,7 +175,7 @@ test('a company of which little is known opens, and asks for what it must', asyn
   expect(app.sent()).toEqual([]);
 });
 
-test('a logo may have less than 300 KB', async () => {
+test('a logo may have less than 300 KB; without it the rest is saved', async () => {
   const app = await openProfile();
   openDevice(
     [fileOf('besar.png', 'image/png', 300_000)],
@@ -172,30 +184,76 @@ test('a logo may have less than 300 KB', async () => {
   await app.press('Pilih Foto');
   await app.press('Galeri');
   await app.waitFor('File terlalu besar, maksimum 300 KB');
+  await app.type('Nama Perusahaan', 'Toko Uji');
   await app.press('Simpan');
-  await settle(200);
-  expect(app.sees(UNCHANGED)).toBe(false);
+  await app.waitFor(SAVED);
+  expect(app.sent()[0]?.body).not.toHaveProperty('logo');
+  await app.press('Tutup');
   await app.press('Pilih Foto');
   await app.press('Galeri');
   await settle(50);
   await app.press('Simpan');
   await app.waitFor(SAVED);
-  expect(app.sent()[0]?.body.logo).toEqual({ name: 'kecil.jpg', type: 'image/png', size: 299_999 });
+  expect(app.sent()[1]?.body.logo).toEqual({ name: 'kecil.jpg', type: 'image/png', size: 299_999 });
+  await app.press('Simpan');
+  await app.waitFor(UNCHANGED);
 });
 
 function withoutPin(company: Company) {
   Object.assign(company, { latitude: undefined, longitude: undefined });
 }
 
-test('a profile that another screen loads takes nothing away that was typed', async () => {
+test('a profile that loads again takes nothing away that was typed, and brings the rest', async () => {
   const app = await openProfile();
   await app.type('Nama Perusahaan', 'Toko Uji');
-  await act(async () => nav.push('payment-status'));
+  await app.press('Hapus Himpunan Perajin Batik Nusantara');
+  app.company.website = 'https://lain.example';
   await act(async () => app.store.dispatch(getProfile()));
-  await act(async () => nav.goBack());
+  expect(screen.getByLabelText('Website')).toHaveProp('value', 'https://lain.example');
   await app.press('Simpan');
   await app.waitFor(SAVED);
-  expect(app.sent()[0]?.body.name).toBe('Toko Uji');
+  expect(app.sent()[0]?.body).toMatchObject({ name: 'Toko Uji', organizations: 'null' });
+
+  // The form hears of what the admins decide.
+  app.market.act.adminRejectsCompany();
+  await act(async () => app.store.dispatch(getProfile()));
+  await app.waitFor('Himpunan Perajin Batik Nusantara');
+});
+
+test('a change that waits shows whole, also where it has come as texts', async () => {
+  const app = await openProfile((company) => {
+    const district = { _id: 'kota-bandung-coblong', name: 'Coblong', zipcodes: ['40132'] };
+    company.changes = {
+      action: 'update',
+      new_data: {
+        pkp_status: 'true',
+        business_entity_type: '2',
+        total_employee: '3',
+        province: { _id: 'jawa-barat', name: 'Jawa Barat' },
+        city: { _id: 'kota-bandung', name: 'Kota Bandung' },
+        district,
+        zipcode: '40132',
+      } as never,
+    };
+    company.pkp_status = false;
+  });
+  for (const name of ['PKP', 'CV']) {
+    expect(screen.getByRole('radio', { name, checked: true })).toBeVisible();
+  }
+  expect(app.sees('Jawa Barat, Kota Bandung, Coblong')).toBe(true);
+  expect(app.sees('100-500 karyawan')).toBe(true);
+});
+
+test('a district without postal codes needs none', async () => {
+  const areas = AREAS.map((area) => ({ ...area, zipcodes: [] }));
+  const app = await openProfile((_, market) =>
+    market.control.route({ method: 'GET', path: '/areas', data: { areas } }),
+  );
+  await app.press(/^Kecamatan, Kota, & Provinsi/);
+  await app.press('DKI Jakarta, Jakarta Selatan, Tebet');
+  await app.press('Simpan');
+  await app.waitFor(SAVED);
+  expect(app.sent()[0]?.body).not.toHaveProperty('zipcode');
 });
 
 describe('the pin', () => {
@@ -211,14 +269,8 @@ describe('the pin', () => {
     await app.waitFor(PINNED);
     await app.press('Ubah');
     await app.waitForRoute('address-coordinate');
-    await act(async () => {
-      const { callback } = (app.route()?.params ?? {}) as {
-        callback?: (isChosen: boolean) => void;
-      };
-      callback?.(true);
-      app.store.dispatch(setAddressCoordinate(HERE));
-      app.store.dispatch(setLocation('Jl. Diponegoro No. 22'));
-    });
+    const { callback } = (app.route()?.params ?? {}) as RouteParams['address-coordinate'] & object;
+    await act(async () => callback?.({ ...HERE, places: 'Jl. Diponegoro No. 22' }));
     await act(async () => nav.goBack());
     await app.waitFor(/^Jl. Diponegoro No. 22/);
     const own = app.route()?.key;
@@ -261,27 +313,29 @@ describe('the pin', () => {
     expect(app.sees(PINNED)).toBe(true);
   });
 
-  test('a second try takes down why the first one failed', async () => {
-    const app = await openProfile(withoutPin);
-    jest.spyOn(location, 'current').mockRejectedValueOnce(new Error(REFUSED));
-    await app.press('Tentukan Koordinat');
-    await app.waitFor(REFUSED);
-    jest.spyOn(location, 'current').mockReturnValue(new Promise(() => {}));
-    await app.press('Tentukan Koordinat');
-    expect(app.sees(REFUSED)).toBe(false);
-  });
-
-  test('without a position nothing typed is lost', async () => {
+  test('is set on the map without a position, and nothing typed is lost', async () => {
     const app = await openProfile(withoutPin);
     jest.spyOn(location, 'current').mockRejectedValue(new Error(REFUSED));
     await app.type('Nama Perusahaan', 'Toko Uji');
     await app.press('Tentukan Koordinat');
     await app.waitFor(REFUSED);
-    await app.press('Tutup');
+    await app.waitForRoute('address-coordinate');
+    expect(screen.getByRole('button', { name: 'Kirim' })).toBeDisabled();
+    await app.type('Contoh : Bandung', 'gedung sate');
+    await app.press(/^Gedung Sate/);
+    await app.waitFor(/^Jl. Diponegoro No. 22/);
+    await app.press('Kirim');
+    await app.waitForRoute('companyProfile');
     await app.press('Simpan');
     await app.waitFor(SAVED);
-    expect(app.sent()[0]?.body.name).toBe('Toko Uji');
-    expect(app.sent()[0]?.body).not.toHaveProperty('latitude');
+    expect(app.sent()[0]?.body).toMatchObject({ name: 'Toko Uji', latitude: '-6.9025' });
+  });
+
+  test('shows as set where nobody knows its address', async () => {
+    jest.spyOn(geocoder, 'reverse').mockRejectedValue(new Error('No key'));
+    const app = await openProfile();
+    await app.waitFor('-6.2443, 106.8006');
+    expect(app.sees('Tentukan Koordinat')).toBe(false);
   });
 });
 

@@ -1,5 +1,5 @@
 import type { ChooseItem } from '../../components/choices/ChooseItem';
-import type { Seller, UserProfile } from '../../services/types/user';
+import type { Seller, UserData, UserProfile } from '../../services/types/user';
 import type { AreaOption } from '../completion/types';
 
 type Known<Value> = Exclude<Value, null> | '';
@@ -16,9 +16,14 @@ export function getSellerValue<Key extends Exclude<keyof Seller, 'changes'>>(
   return (value === null || value === 'null' ? '' : value) as Known<Seller[Key]>;
 }
 
-/** Where the seller is, as the lists of areas name it. */
-export function getSellerArea(profile: UserProfile | null | undefined): AreaOption | null {
-  const { province, city, district } = profile ?? {};
+/**
+ * Where the seller is, as the lists of areas name it. It waits for the admins as his postal code
+ * does.
+ */
+export function getSellerArea({ seller, profile }: UserData): AreaOption | null {
+  const { province, city, district }: UserProfile = seller?.changes?.new_data?.district?._id
+    ? seller.changes.new_data
+    : (profile ?? {});
   if (!district?._id) return null;
   return {
     label: [province, city, district].map((place) => place?.name ?? '').join(', '),

@@ -53,6 +53,8 @@ const ALERTS = {
   rejected: 'Lengkapi data/perbaiki data',
   inReview: 'Pengajuan Dokumen Sedang Dalam Proses Verifikasi',
   phone: 'Nomor Handphone Anda Kosong',
+  incomplete: 'Lengkapi Data Perusahaan',
+  bank: 'Tambah Nomor Rekening Bank Terlebih Dahulu',
 };
 
 test.each<[Seller, string | null | undefined, (keyof typeof ALERTS)[]]>([
@@ -60,6 +62,7 @@ test.each<[Seller, string | null | undefined, (keyof typeof ALERTS)[]]>([
   [{ status: 5 }, '62812', ['suspended']],
   [{ status: 4, reject_reason: 'Buram' }, null, ['rejected', 'phone']],
   [{ status: 1 }, null, ['inReview', 'phone']],
+  [{ status: 8 }, '62812', ['incomplete']],
 ])('a seller with %j and the phone number %p sees the alerts %j', async (seller, phone, alerts) => {
   const app = await openApp('drawer', { signedIn: true });
   const { user } = app.market.account();
@@ -68,6 +71,30 @@ test.each<[Seller, string | null | undefined, (keyof typeof ALERTS)[]]>([
   await act(async () => app.store.dispatch(getProfile()));
   const seen = Object.entries(ALERTS).filter(([, text]) => app.sees(text));
   expect(seen.map(([name]) => name)).toEqual(alerts);
+});
+
+test('a seller without a payout account is asked for one', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.account().bank = undefined;
+  await act(async () => app.store.dispatch(getProfile()));
+  await app.waitFor(ALERTS.bank);
+});
+
+test('pulled down, Beranda loads new orders, too, and the pictures that had failed', async () => {
+  const app = await openHome();
+  const { orders } = app.market.account();
+  const before = badge();
+  orders.push(...orders.slice(0, 1));
+  const [picture] = screen.getByLabelText('Banner 1').queryAll(({ props }) => props.onError);
+  const address = picture?.props.source;
+  await act(async () => picture?.props.onError());
+  expect(picture?.props.source).not.toEqual(address);
+
+  const [page] = screen.container?.queryAll(({ props }) => props.refreshControl) ?? [];
+  await act(async () => page?.props.refreshControl.props.onRefresh());
+  await settle(500);
+  expect(badge()).not.toBe(before);
+  expect(picture?.props.source).toEqual(address);
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
 import { getTNCStatus } from '../../core/session/terms';
 import { useAppDispatch, useAppSelector, type Thunk } from '../../core/state/appState';
+import { tryPicturesAgain } from '../../core/state/failedPictures';
 import { loadGuard } from '../../core/state/loadGuard';
 import { os } from '../../platform/app/os';
 import { getSellerAccount } from '../account/actions';
@@ -57,17 +58,6 @@ const loadFinancing = (): Thunk<unknown>[] => [
   getLoanEvaluation(),
 ];
 
-/** What pulling the page down loads again. */
-const reloadPage = (onWhitelist: OnWhitelist): Thunk<unknown>[] => [
-  getProfile(),
-  getSellerAccount(),
-  getLastNotification(),
-  getCheckDocument(),
-  getSummaryFinancing(),
-  getCmsBanner(),
-  getEfakturWhitelist(onWhitelist),
-];
-
 /** Keeps the dashboard's records current. */
 export function useHome() {
   const dispatch = useAppDispatch();
@@ -88,11 +78,11 @@ export function useHome() {
     void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Sudah login' });
   });
 
-  const run = (requests: Thunk<unknown>[]) => {
-    const ends = requests.map((request) => dispatch(request));
+  const reload = () => {
+    tryPicturesAgain();
+    const ends = loadPage(onWhitelist).map((request) => dispatch(request));
     void Promise.allSettled(ends).then(() => setLoads((count) => count + 1));
   };
-  const reload = () => run(loadPage(onWhitelist));
   useOnFocus(() => {
     reload();
     void loadBalance();
@@ -106,7 +96,7 @@ export function useHome() {
 
   const refresh = async () => {
     setRefreshing(true);
-    run(reloadPage(onWhitelist));
+    reload();
     await loadBalance();
     setRefreshing(false);
   };

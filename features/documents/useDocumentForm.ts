@@ -39,7 +39,6 @@ function fieldsOf({ type, name, data }: ReturnType<typeof openedOn>) {
       placeholder: 'Masukkan nomor dokumen',
       check,
       checksOnBlur: true,
-      keepsBlanks: true,
     },
     forever: { ...initialForm, value: data.forever ? FOREVER : UNTIL },
     // Not `file`, whose own rule refuses more than 2 MB.

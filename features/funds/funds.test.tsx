@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { openApp } from '../../testing/openApp';
@@ -10,7 +10,7 @@ const SEARCH = 'Cari nama pembeli, produk, vso, re...';
 const EMPTY = 'Belum ada transaksi yang dicairkan';
 
 async function openFunds(isNew = false) {
-  if (!isNew) await storeData(VAR_STORAGE.FUND, 'true');
+  if (!isNew) await storeData(VAR_STORAGE.FUND, 'user-budi');
   return openApp('fund-disbursement', { signedIn: true, from: 'drawer' });
 }
 type App = Awaited<ReturnType<typeof openFunds>>;
@@ -25,15 +25,19 @@ test('a tab lists its orders, a search those of every tab', async () => {
   expect(app.sees('Cairkan Saldo')).toBe(false);
   await app.type(SEARCH, 'Seragam & co');
   await app.waitFor(EMPTY);
-  await app.press(/^Proses Pencairan/);
+  await app.press('Hapus');
   await app.waitFor('VSO-0030');
-  expect(queries(app)).toEqual([
-    { page: '1', limit: '10', order_status: '61' },
-    { page: '1', limit: '10', order_status: '62' },
-    { page: '1' },
-    { page: '1', keyword: 'Seragam & co' },
-    { page: '1', limit: '10', order_status: '62' },
-  ]);
+  expect(app.sees('VSO-0028')).toBe(false);
+  await app.type(SEARCH, 'Seragam & co');
+  await app.waitFor(EMPTY);
+  await app.press(/^Saldo Masuk/);
+  await app.waitFor('VSO-0028');
+  expect(screen.getByLabelText(SEARCH)).toHaveDisplayValue('');
+  const own = { page: '1', limit: '10' };
+  expect(queries(app).filter(({ keyword }) => keyword)).toEqual(
+    [1, 2].map(() => ({ page: '1', keyword: 'Seragam & co' })),
+  );
+  expect(queries(app).at(-1)).toEqual({ ...own, order_status: '61' });
 });
 
 test('an order opens with what has become of its money', async () => {
@@ -66,7 +70,7 @@ test('money that was withdrawn meanwhile is no longer offered', async () => {
 });
 
 test('"Cairkan Saldo" leads to the balance as it is now, also where that was open', async () => {
-  await storeData(VAR_STORAGE.FUND, 'true');
+  await storeData(VAR_STORAGE.FUND, 'user-budi');
   const app = await openApp('drawer', { signedIn: true });
   const balance = { method: 'GET', path: '/disbursement/seller/seller-income/balance' };
   app.market.control.route({ ...balance, data: { balance: 0 } });
@@ -92,7 +96,7 @@ test('statuses that failed to load can be asked for again; none at all reads as 
 });
 
 test('orders that failed to load don’t read as none, and lacking fields do no harm', async () => {
-  await storeData(VAR_STORAGE.FUND, 'true');
+  await storeData(VAR_STORAGE.FUND, 'user-budi');
   const app = await openApp('drawer', { signedIn: true });
   const list = { method: 'GET', path: ORDERS };
   const funds_disbursement_order_list = [

@@ -26,6 +26,7 @@ function queryText(query: object): string {
 /** The seller's orders by what has become of their money. */
 export function useFundDisbursement() {
   const [index, setIndex] = useState(0);
+  const [keyword, setKeyword] = useState('');
   // The count makes it another search, also when the seller asks for the same again.
   const [search, setSearch] = useState({ query: ofStatus(IN_BALANCE), count: 0 });
   const find = (query: Query) => setSearch(({ count }) => ({ query, count: count + 1 }));
@@ -47,9 +48,11 @@ export function useFundDisbursement() {
     orderStatus: status?.id,
   }));
 
+  const showTab = (tab: number) => find(ofStatus(routes[tab]?.orderStatus));
   const onChangeIndex = (next: number) => {
     setIndex(next);
-    find(ofStatus(routes[next]?.orderStatus));
+    setKeyword('');
+    showTab(next);
   };
   const walkthrough = useFundWalkthrough(routes.length, setIndex);
   const ways = useWaysOut(() => {
@@ -66,7 +69,13 @@ export function useFundDisbursement() {
       if (list.failure !== undefined) list.onRetry();
     },
     onChangeIndex,
-    onSearchChange: (keyword: string) => find({ keyword }),
+    keyword,
+    /** Among the orders of every tab; without a word the chosen one shows its own again. */
+    onSearchChange(text: string) {
+      setKeyword(text);
+      if (text) find({ keyword: text });
+      else showTab(index);
+    },
     ...ways,
     ...walkthrough,
     onDoneWalkthrough() {

@@ -1,14 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
-import { retrieveData, storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
+import { isIntroduced, keepIntroduced } from '../../core/session/introductions';
+import { VAR_STORAGE } from '../../foundation/deviceStorage';
 import { after } from '../../foundation/wait';
 import { walkthroughData } from './walkthroughData';
 
 /** The time that the tabs need to change. */
 const WAY = 500;
 
-/** Explains the tabs one after the other, once on each device. Beranda has shown the first step. */
+/** Explains the tabs one after the other, once for each seller. Beranda has shown the first step. */
 export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => void) {
   const isFocused = useIsFocused();
   const [step, setStep] = useState(-1);
@@ -19,7 +20,7 @@ export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => 
     if (!FEATURE_FLAG.WALKTHROUGH_FUND_DISBURSEMENT) return undefined;
     let isCurrent = true;
     const begin = async () => {
-      const isDone = await retrieveData(VAR_STORAGE.FUND);
+      const isDone = await isIntroduced(VAR_STORAGE.FUND);
       if (isCurrent && !isDone) setStep(0);
     };
     void begin();
@@ -40,7 +41,7 @@ export function useFundWalkthrough(tabCount: number, turnTo: (index: number) => 
     },
     onDoneWalkthrough() {
       setStep(-1);
-      void storeData(VAR_STORAGE.FUND, 'true');
+      void keepIntroduced(VAR_STORAGE.FUND);
     },
   };
 }

@@ -26,8 +26,10 @@ export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) 
     </View>
   ) : (
     <View style={styles.action}>
-      {Boolean(address) && <Text style={styles.address}>{address}</Text>}
-      <ButtonMain title="Kirim" onPress={picker.send} />
+      <Text style={styles.address}>
+        {picker.canSend ? address : 'Ketuk peta atau cari alamat untuk menentukan titiknya.'}
+      </Text>
+      <ButtonMain title="Kirim" disabled={!picker.canSend} onPress={picker.send} />
     </View>
   );
   return (
@@ -37,7 +39,7 @@ export function AddressCoordinate({ route }: ScreenProps<'address-coordinate'>) 
         start={picker.start}
         marker={picker.marker}
         picture={ImageMarker}
-        onPress={picker.handleMapPress}
+        onPress={picker.choosePoint}
         style={StyleSheet.absoluteFill}
       />
       <PlaceSearch onChoose={(id) => void picker.choosePlace(id)} />

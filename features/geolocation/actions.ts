@@ -4,11 +4,7 @@ import type { HeldPoint } from './types';
 export const ADDRESS_COORDINATE_STATUS = {
   SET: createAction<{ data: HeldPoint }>('ADDRESS_COORDINATE_SET'),
   RESET: createAction('ADDRESS_COORDINATE_RESET'),
-  SET_LOCATION: createAction<{ data: string | null }>('SET_LOCATION'),
 };
 
 export const setAddressCoordinate = (data: HeldPoint) => ADDRESS_COORDINATE_STATUS.SET({ data });
 export const resetAddressCoordinate = () => ADDRESS_COORDINATE_STATUS.RESET();
-/** The held point's address. */
-export const setLocation = (data: string | null) =>
-  ADDRESS_COORDINATE_STATUS.SET_LOCATION({ data });

@@ -1,46 +1,38 @@
-import { act } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+import { geocoder } from '../../platform/maps/places';
 import { openApp } from '../../testing/openApp';
-import { resetAddressCoordinate, setAddressCoordinate, setLocation } from './actions';
+import { resetAddressCoordinate } from './actions';
 
-const HERE = { latitude: -6.2, longitude: 106.8 };
+const HERE = { latitude: -6.9025, longitude: 107.6188 };
 
-async function openPicker() {
-  const callback = jest.fn();
-  const params = { coordinate: HERE, callback };
-  const app = await openApp('address-coordinate', {
-    signedIn: true,
-    from: 'payment-status',
-    params,
-  });
-  return { ...app, callback, held: () => app.store.getState().addressCoordinate };
-}
-
-test('the marker’s point goes to the store with the address of the place that was found', async () => {
-  const app = await openPicker();
+test('a place that was found goes to the chat, where no screen waits for it', async () => {
+  const app = await openApp('address-coordinate', { signedIn: true, from: 'payment-status' });
+  const held = () => app.store.getState().addressCoordinate.value;
+  expect(screen.getByRole('button', { name: 'Kirim' })).toBeDisabled();
   await app.type('Contoh : Bandung', 'gedung sate');
   await app.press(/^Gedung Sate/);
   await app.waitFor(/^Jl. Diponegoro No. 22/);
-  expect(app.held().value).toEqual({ latitude: 0, longitude: 0 });
+  expect(held()).toEqual({ latitude: 0, longitude: 0 });
   await app.press('Kirim');
   await app.waitForRoute('payment-status');
-  const address = expect.stringMatching(/^Jl. Diponegoro/);
-  expect(app.held()).toEqual({
-    value: { latitude: -6.9025, longitude: 107.6188, places: address },
-    location: address,
-  });
-  expect(app.callback).toHaveBeenCalledWith(true);
+  expect(held()).toEqual({ ...HERE, places: expect.stringMatching(/^Jl. Diponegoro/) });
   app.store.dispatch(resetAddressCoordinate());
-  expect(app.held()).toEqual({ value: { latitude: 0, longitude: 0 }, location: null });
+  expect(held()).toEqual({ latitude: 0, longitude: 0 });
 });
 
-test('without a choice the given point goes back with the address that is held', async () => {
-  const app = await openPicker();
-  await act(async () => {
-    app.store.dispatch(setAddressCoordinate({ latitude: 1, longitude: 1, places: 'Lama' }));
-    app.store.dispatch(setLocation('Jl. Melawai'));
+test.each([
+  ['with its address', expect.stringMatching(/^Jl. Diponegoro/)],
+  ['though nobody knows its address', ''],
+])('a given point goes back %s', async (_, places) => {
+  if (!places) jest.spyOn(geocoder, 'reverse').mockRejectedValue(new Error('No key'));
+  const callback = jest.fn();
+  const app = await openApp('address-coordinate', {
+    signedIn: true,
+    from: 'payment-status',
+    params: { coordinate: HERE, callback },
   });
-  await app.waitFor('Jl. Melawai');
   await app.press('Kirim');
   await app.waitForRoute('payment-status');
-  expect(app.held().value).toEqual({ ...HERE, places: 'Jl. Melawai' });
+  expect(callback).toHaveBeenCalledWith({ ...HERE, places });
+  expect(app.store.getState().addressCoordinate.value).toEqual({ latitude: 0, longitude: 0 });
 });

@@ -8,11 +8,10 @@ declare module '../../core/state/appState' {
   }
 }
 
-const initial: AddressCoordinateState = { value: { latitude: 0, longitude: 0 }, location: null };
+const initial: AddressCoordinateState = { value: { latitude: 0, longitude: 0 } };
 
 export const addressCoordinateReducer = createReducer(initial, (on) => {
-  const { SET, RESET, SET_LOCATION } = ADDRESS_COORDINATE_STATUS;
-  on.addCase(SET, (state, { payload }) => ({ ...state, value: payload.data }));
+  const { SET, RESET } = ADDRESS_COORDINATE_STATUS;
+  on.addCase(SET, (_, { payload }) => ({ value: payload.data }));
   on.addCase(RESET, () => initial);
-  on.addCase(SET_LOCATION, (state, { payload }) => ({ ...state, location: payload.data }));
 });

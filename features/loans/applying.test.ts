@@ -84,12 +84,14 @@ test('an order is applied for once, and no refusal counts as accepted', async ()
     );
   const path = `${F}/po-financing/apply-loan`;
   const wrong = 'Something went wrong.';
-  for (const rule of [{ refuse: 'Tutup', code: 400 }, { drop: true }, { status: 500 }]) {
+  for (const [rule, message] of [
+    [{ refuse: 'Tutup', code: 400 }, 'Tutup'],
+    [{ drop: true }, wrong],
+    [{ status: 500 }, wrong],
+  ] as const) {
     market.control.route({ method: 'POST', path, ...rule, times: 1 });
     await apply('31');
-    expect(onResult).toHaveBeenLastCalledWith(
-      expect.objectContaining({ status: false, message: wrong }),
-    );
+    expect(onResult).toHaveBeenLastCalledWith(expect.objectContaining({ status: false, message }));
   }
   await apply('30');
   const tooShort = 'Tenor harus lebih lama dari jangka waktu pembayaran';

@@ -13,8 +13,6 @@ import {
 import {
   getCounterLoan,
   getStatusInvoiceFinance,
-  getStatusPoFinance,
-  getStatusPoFinanceReset,
   setStatusModalPo,
 } from './store/loanAvailable/actions';
 
@@ -46,14 +44,15 @@ test('the seller’s loans come page by page, each once', async () => {
   expect(invoices(state().loan.listPo)).toHaveLength(2);
 });
 
-test('a refused list keeps its loans, a refused summary means that there is none', async () => {
+test('refused lists and sums keep what they have', async () => {
   const { market, dispatch, state } = await open();
   await dispatch(getFinanceMyLoanList({ page: 1 }, 'RESET'));
   await dispatch(getFinanceMyLoanSummary());
   await dispatch(getPoFinanceMyLoanSummary());
   await dispatch(getMyFinanceBadge());
-  const { data } = state().loan.list;
-  expect(state().loan.summary.data.not_pay?.total).toBeGreaterThan(0);
+  const { list, summary } = state().loan;
+  const { data } = list;
+  expect(summary.data.not_pay?.total).toBeGreaterThan(0);
   expect(state().loan.summaryPo.data.unpaid_financing?.amount).toBeGreaterThan(0);
   expect(state().loan.counterBadge.data.number_of_inv_financing).toBe(data.length);
 
@@ -62,9 +61,9 @@ test('a refused list keeps its loans, a refused summary means that there is none
   const onDone = jest.fn();
   await dispatch(getFinanceMyLoanList({ page: 1 }, 'RESET', onDone));
   await dispatch(getFinanceMyLoanSummary(onDone));
-  expect(onDone.mock.calls).toEqual([[false], [true]]);
+  expect(onDone.mock.calls).toEqual([[false], [false]]);
   expect(state().loan.list).toMatchObject({ isError: true, message: 'Tutup', data });
-  expect(state().loan.summary).toMatchObject({ isSuccess: true, data: {} });
+  expect(state().loan.summary).toMatchObject({ isError: true, data: summary.data });
 });
 
 test('the access to PO financing is the answer’s own body', async () => {
@@ -105,13 +104,12 @@ test('the orders of an earlier filter never come under the new one', async () =>
     dispatch(getFinanceAvailable({ page: 2, limit: 1 })),
     dispatch(getFinanceAvailable({ page: 1, keyword: 'tidak ada' }, 'RESET')),
   ];
-  expect(state().loanAvailable.listInvoice).toMatchObject({ isLoading: true, isLoadingMore: true });
+  expect(state().loanAvailable.listInvoice).toMatchObject({ isLoading: true });
   await dispatch(getFinanceAvailable({ page: 1, limit: 1 }, 'RESET'));
   await Promise.all(late);
   expect(invoices(state().loanAvailable.listInvoice)).toEqual([first]);
   expect(state().loanAvailable.listInvoice).toMatchObject({
     isLoading: false,
-    isLoadingMore: false,
     isSuccess: true,
   });
 });
@@ -125,11 +123,11 @@ test('only orders that a sharia lender takes, while the pages go on as the serve
 
   market.control.route({ ...AVAILABLE, refuse: 'Tutup' });
   await dispatch(getFinanceAvailable({ page: 1 }, 'RESET'));
+  const { data } = all;
   expect(state().loanAvailable.listInvoice).toMatchObject({
     isError: true,
     message: 'Tutup',
-    data: [],
-    hasNextPage: false,
+    data,
   });
 });
 
@@ -141,11 +139,6 @@ test('documents and counters', async () => {
   const { documentInvoice, counterLoan, listPo } = state().loanAvailable;
   expect(documentInvoice.data.status_document_invoice_financing).toEqual(expect.any(String));
   expect(counterLoan.data.po?.semua).toBe(listPo.data.length);
-
-  const late = dispatch(getStatusPoFinance());
-  dispatch(getStatusPoFinanceReset());
-  await late;
-  expect(state().loanAvailable.documentPo).toMatchObject({ isLoading: false, data: {} });
 
   const onDone = jest.fn();
   await dispatch(setStatusModalPo('po', onDone));

@@ -28,9 +28,7 @@ export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filt
   return {
     filters,
     change: (part: Partial<Filters>) => setFilters((now) => ({ ...now, ...part })),
-    /** What `AppList` takes. A failure may have emptied the list. */
-    rows: { ...rows, isLoading: rows.isLoading || (list.isLoading && list.data.length === 0) },
-    /** The rows of new filters are on their way. */
-    isFiltering: rows.isLoading && filters !== start,
+    /** What `AppList` takes. */
+    rows,
   };
 }

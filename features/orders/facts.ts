@@ -1,6 +1,5 @@
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { selectSeller } from '../../core/session/selectors';
-import { useJasaActive } from '../../core/session/useJasaActive';
 import { useAppSelector } from '../../core/state/appState';
 import { getEfakturStatus } from '../../foundation/efaktur';
 import { checkShippingSubscriptionOrder, isOwnCourier } from '../../foundation/orderShipping';
@@ -18,13 +17,16 @@ const PICKUP_LABELS: Readonly<Record<string, string>> = {
 export function useOrderFacts(order: TransactionOrder) {
   const isNonPkpSeller = useAppSelector((state) => !selectSeller(state)?.pkp_status);
   const orderLogs = shownHistory(useAppSelector((state) => state.transaction.logs.data));
+  const facts = factsOf(order);
+  const isPaidAhead = facts.isPrepaidOrder && order.status?.id === STEP.PAID;
+  const isToBeTaxed = !isNonPkpSeller && order.users?.buyer?.type !== 'klpd';
   return {
-    ...factsOf(order),
-    ...getEfakturStatus(order.meta?.efaktur ?? orderLogs[0]),
+    ...facts,
+    ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
     ...useTransactionStatus(),
     isNonPkpSeller,
-    /** The seller has the new look of services. */
-    isServiceFeatureOn: useJasaActive(),
+    /** The order's income waits for its tax invoice. */
+    owesTaxInvoice: isPaidAhead && isToBeTaxed && order.files?.ppn === '',
     orderLogs,
   };
 }
@@ -51,7 +53,7 @@ export const shownHistory = (logs: readonly TransactionLog[]) =>
 
 /** What follows from the order alone. */
 export function factsOf(order: TransactionOrder) {
-  const { payment_type, status, products = [], files, shipment, users } = order;
+  const { payment_type, status, products = [], shipment, users } = order;
   const isPrepaidOrder = payment_type === 'prepaid';
   const isPrepaidBilling =
     isPrepaidOrder && (status?.id === STEP.PAID || status?.id === STEP.TAX_INVOICE_ASKED);
@@ -62,7 +64,6 @@ export function factsOf(order: TransactionOrder) {
     isPostpaidOrder: payment_type === 'postpaid',
     /** Paid ahead and due for its tax invoice. */
     isPrepaidBilling,
-    isPrepaidWithoutPpnFile: isPrepaidBilling && files?.ppn === '',
     taxType,
     /** By its products: `isServiceType` goes by the order's kind, which may differ. */
     isServiceOrder: products.length > 0 && products.every(({ type }) => type === SERVICE),

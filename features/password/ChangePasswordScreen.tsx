@@ -25,7 +25,7 @@ export function ChangePassword({ route }: ScreenProps<'changePassword'>) {
       }
     >
       <FormMain {...bind('old_password')} secureTextEntry disabled={password.hasPassword} />
-      <FormMain {...bind('new_password')} secureTextEntry />
+      <FormMain {...bind('new_password')} secureTextEntry onChangeText={password.enterPassword} />
       <FormMain {...bind('password_confirmation')} secureTextEntry />
       <PasswordRules
         password={password.newPassword}

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { openApp } from '../../testing/openApp';
+import { getSellerAccount } from '../account/actions';
 
 const OLD = 'Kata Sandi Lama';
 const NEW = 'Kata Sandi Baru';
@@ -82,6 +83,18 @@ test.each([
   expect(save()).toBeDisabled();
 });
 
+test('the new password may be corrected after its repetition', async () => {
+  const app = await openChange();
+  await app.type(OLD, 'Rahasia123');
+  await app.type(NEW, 'Baru1234');
+  await app.type(AGAIN, 'Baru12345');
+  expect(app.sees(DIFFERENT)).toBe(true);
+  await app.type(NEW, 'Baru12345');
+  expect(app.sees(DIFFERENT)).toBe(false);
+  await app.press('Simpan');
+  await app.waitFor('Kata Sandi Berhasil Diubah');
+});
+
 const openDelete = () => openApp('account-delete', { signedIn: true });
 
 test('a refused deletion leaves the seller signed in; an accepted one signs out', async () => {
@@ -102,6 +115,16 @@ test('a refused deletion leaves the seller signed in; an accepted one signs out'
   );
 });
 
+test('who has no password is led to where he sets one', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.open('account-delete');
+  await app.press('Konfirmasi');
+  await app.press('Atur Kata Sandi');
+  await app.waitForRoute('changePassword');
+});
+
 test('the deletion asks for the password twice', async () => {
   const app = await openDelete();
   await app.type('Kata Sandi', 'Pendek1');
@@ -110,7 +133,7 @@ test('the deletion asks for the password twice', async () => {
   await app.type('Konfirmasi Kata Sandi', 'Rahasia12');
   await app.waitFor('Kata sandi dan konfirmasi kata sandi harus sama');
   expect(screen.getByRole('button', { name: 'Konfirmasi' })).toBeDisabled();
-  await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
+  await app.type('Kata Sandi', 'Rahasia12');
   await app.press('Konfirmasi');
   await app.press('Nanti Saja');
   await app.waitUntilGone('Konfirmasi Hapus Akun');

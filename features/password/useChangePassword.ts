@@ -52,7 +52,7 @@ export function useChangePassword(token: string | undefined) {
   const dispatch = useAppDispatch();
   const { has_password: hasPassword = false } = useAppSelector(selectSellerAccount);
   const { isBusy, change } = useChange();
-  const { form, bind, setRequired, validate } = useForm(FIELDS);
+  const { form, bind, change: enter, setRequired, validate } = useForm(FIELDS);
   const [isDone, setDone] = useState(false);
 
   useOnArrival(() => void dispatch(getSellerAccount()));
@@ -90,6 +90,12 @@ export function useChangePassword(token: string | undefined) {
 
   return {
     bind,
+    enterPassword(text: string) {
+      enter('new_password', text);
+      // What was said of the repetition may no longer hold.
+      const { value } = form.password_confirmation;
+      if (value) enter('password_confirmation', value);
+    },
     hasPassword,
     newPassword: form.new_password.value,
     isLoading: isBusy,

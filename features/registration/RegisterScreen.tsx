@@ -6,6 +6,7 @@ import { HeaderAuth } from '../../components/auth/HeaderAuth';
 import { Illustration } from '../../components/base/Illustration';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ButtonMainLine } from '../../components/buttons/ButtonMainLine';
+import { ButtonText } from '../../components/buttons/ButtonText';
 import { Checkbox } from '../../components/choices/Checkbox';
 import { ModalMain } from '../../components/dialogs/ModalMain';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
@@ -50,7 +51,14 @@ export function Register({ route }: ScreenProps<'register'>) {
         disabled={!register.canSubmit}
         isLoad={register.isSending}
       />
-      {!google && <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />}
+      <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />
+      {google && (
+        <ButtonText
+          title="Daftar tanpa akun Google"
+          onPress={() => register.chooseGoogle(undefined)}
+          style={styles.way}
+        />
+      )}
       <ModalMain {...problem} onButtonPress={closeProblem} onBackdropPress={closeProblem} />
       <Success {...register} />
     </AuthPage>
@@ -105,6 +113,7 @@ const useStyles = makeStyles((_, text) => ({
   head: { gap: 8 },
   title: text.bold20,
   text: { ...text.regular14, lineHeight: 21 },
+  way: { textAlign: 'center' },
   member: { ...row, justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1 },
 }));

@@ -7,7 +7,6 @@ const validateOwner = (text: string) =>
     [text.length < 2, 'Nama minimal 2 karakter'],
     [text.length > 50, 'Nama maksimal 50 karakter'],
     [!/^[a-z\s]+$/i.test(text), 'Nama hanya boleh di input menggunakan huruf dan spasi'],
-    [text.trim() === '', 'Nama wajib diisi'],
   );
 
 const validateAddress = (text: string) =>
@@ -25,31 +24,31 @@ const validatePhone = (text: string) =>
     [!/^8\d+$/.test(text), 'No Handphone tidak sesuai'],
   );
 
-const asTyped = { ...initialForm, keepsBlanks: true, checksOnBlur: true };
+const typed = { ...initialForm, checksOnBlur: true };
 
 export const FIELDS = {
   name: {
-    ...asTyped,
+    ...typed,
     label: 'Nama Lengkap Pemilik Perusahaan',
     field: 'Nama',
     placeholder: 'Budi',
     check: validateOwner,
   },
   email: {
-    ...asTyped,
+    ...typed,
     label: 'Alamat Email',
     field: 'Email',
     placeholder: 'nama@contoh.com',
     check: validateAddress,
   },
   phone: {
-    ...asTyped,
+    ...typed,
     label: 'No Handphone',
     placeholder: '812345678',
     check: validatePhone,
   },
   referal: {
-    ...asTyped,
+    ...typed,
     required: false,
     label: 'Kode Referal (Tidak Wajib)',
     placeholder: 'Masukkan kode referal',

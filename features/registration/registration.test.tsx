@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { changeField } from '../../foundation/form/fieldRule';
+import { browserGoogle, google } from '../../platform/web/google';
 import { openApp } from '../../testing/openApp';
 import { FIELDS } from './fields';
 
@@ -8,13 +9,12 @@ const FORMAT = expect.stringContaining('Format email tidak sesuai');
 
 test.each<[keyof typeof FIELDS, string, string]>([
   ['name', '', 'Nama wajib diisi'],
-  ['name', ' ', 'Nama minimal 2 karakter'],
   ['name', '  ', 'Nama wajib diisi'],
+  ['name', ' B ', 'Nama minimal 2 karakter'],
   ['name', 'a'.repeat(51), 'Nama maksimal 50 karakter'],
   ['name', 'Budi 2', 'Nama hanya boleh di input menggunakan huruf dan spasi'],
-  ['name', 'Budi Santoso', ''],
+  ['name', 'Budi Santoso ', ''],
   ['email', '', 'Email wajib diisi'],
-  ['email', '  ', FORMAT],
   ['email', 'budi@toko', FORMAT],
   ['email', `${'a'.repeat(50)}@toko.example`, 'Email maksimal 60 karakter'],
   ['email', 'budi@toko.example', ''],
@@ -41,6 +41,35 @@ test('the form says what is missing only once it is sent', async () => {
   await app.waitFor('Konfirmasi Email');
   const [sent] = app.market.control.requests('/register');
   expect(sent?.body).toMatchObject({ phone_number: '628123456789', referal: 'TEMANUMKM' });
+});
+
+test('a wrong Google account leads to another one, or back to the form and what was entered', async () => {
+  jest.replaceProperty(google, 'isOffered', true);
+  const app = await openApp('register');
+  await app.type('Alamat Email', 'siti@aminah.example');
+  for (const name of ['Rina', 'Budi']) {
+    browserGoogle.account = { idToken: name, email: `${name}@toko.example`, name };
+    await app.press('Daftar dengan Google');
+    await app.waitFor(`Halo ${name} Anda mendaftar sebagai ${name}@toko.example`);
+  }
+  await app.press('Daftar tanpa akun Google');
+  expect(screen.getByDisplayValue('siti@aminah.example')).toBeOnTheScreen();
+  await app.press('Saya sudah membaca dan menyetujui');
+  await app.press('Daftar');
+  expect(app.sees('Nama wajib diisi')).toBe(true);
+});
+
+test('a Google registration says why the sign-in after it failed', async () => {
+  jest.replaceProperty(google, 'isOffered', true);
+  browserGoogle.account = { idToken: 'a@toko.example', email: 'a@toko.example', name: 'Ani' };
+  const app = await openApp('register');
+  await app.press('Daftar dengan Google');
+  await app.type('No Handphone', '8123456789');
+  await app.press('Saya sudah membaca dan menyetujui');
+  await app.press('Lanjutkan');
+  app.market.control.route({ method: 'POST', path: '/*', drop: true });
+  await app.press('Lengkapi Data');
+  await app.waitFor(/Koneksi Anda terputus/);
 });
 
 test('a registration whose answer got lost leads to its e-mail, also after another try', async () => {
@@ -82,7 +111,7 @@ test('a second activation link starts over, a used-up one leads to the login', a
   const second = await mailedToken(app, 'dua');
 
   await act(async () => nav.navigate('activate', { token: first }));
-  await app.type('Kata Sandi', ' Rahasia123 ');
+  await app.type('Kata Sandi', 'Rahasia123');
   await app.type('Konfirmasi Kata Sandi', 'Rahasia123');
   await app.press('Simpan');
   await app.waitFor('Pendaftaran Berhasil');

@@ -15,11 +15,9 @@ import {
   checkAccountActivationUser,
 } from './actions';
 
-const trimmed = (text: string) => text.trim();
-
 export function useActivation(token: string) {
   const dispatch = useAppDispatch();
-  const password = useNewPassword(trimmed);
+  const password = useNewPassword();
   const [isDone, setDone] = useState(false);
   const { isBusy: isActivating, change } = useChange();
   const account = useAppSelector((state) => state.accountActivation.checkActivation.data);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { tellFailure } from '../../core/state/makeSure';
 import type { Failure } from '../../core/state/outcome';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
@@ -51,21 +52,27 @@ function problemOf({ message }: Failure, advice?: string) {
   return MODAL_ERROR(message, message.includes('referal') ? 'Kode Referal Tidak Valid' : '');
 }
 
+const NOBODY = { name: '', email: '' };
+
 /** What the seller enters. A Google account brings name and e-mail along. */
 function useFields(referral: string | undefined) {
   const { fill, setRequired, ...fields } = useForm(FIELDS);
+  const { form } = fields;
   const [google, setGoogle] = useState<GoogleAccount>();
+  /** Entered before an account was chosen. */
+  const [typed, setTyped] = useState(NOBODY);
   const [lastReferral, setLastReferral] = useState<string>();
   if (referral !== undefined && referral !== lastReferral) {
     setLastReferral(referral);
     fill({ referal: referral });
   }
-  const chooseGoogle = (account: GoogleAccount) => {
+  const chooseGoogle = (account: GoogleAccount | undefined) => {
+    if (!google) setTyped({ name: form.name.value, email: form.email.value });
     setGoogle(account);
-    // Their fields leave the form.
-    fill({ name: '', email: '' });
-    setRequired('name', false);
-    setRequired('email', false);
+    // Their fields leave the form, and come back with what was entered.
+    fill(account ? NOBODY : typed);
+    setRequired('name', !account);
+    setRequired('email', !account);
   };
   return { ...fields, fill, google, chooseGoogle };
 }
@@ -144,6 +151,9 @@ export function useRegister(referral: string | undefined) {
       nav.navigate('login');
     },
     // The gate, the first screen of the signed-in, leads on to the company's data.
-    signIn: () => void dispatch(loginByGoogle({ id_token: google?.idToken ?? '' })),
+    signIn: () =>
+      void dispatch(loginByGoogle({ id_token: google?.idToken ?? '' })).then((end) =>
+        tellFailure(end),
+      ),
   };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
+import { DeletionQuestion } from '../../components/dialogs/DeletionQuestion';
 import { WrapperLoadList } from '../../components/list/WrapperLoadList';
 import { Page } from '../../components/page/Page';
 import { dateFormatter } from '../../foundation/dates';
@@ -11,7 +12,8 @@ const dayText = (day: string | undefined) => dateFormatter(day ?? null, 'dddd, D
 
 /** When the store is on holiday: buyers can't order then. */
 export function OperationalSchedule() {
-  const { operationalSchedule, isLoading, failure, ...actions } = useOperationalSchedule();
+  const { operationalSchedule, isPlanned, isLoading, failure, ...actions } =
+    useOperationalSchedule();
   const [first, last] = operationalSchedule?.close_date ?? [];
   return (
     <Page title="Jadwal Operasional Toko" white>
@@ -30,7 +32,11 @@ export function OperationalSchedule() {
         </VornaText>
         <View style={styles.buttons}>
           {Boolean(first) && (
-            <ButtonMain inverse title="Buka Toko" onPress={actions.openStoreButtonTapped} />
+            <ButtonMain
+              inverse
+              title={isPlanned ? 'Batalkan Libur' : 'Buka Toko'}
+              onPress={actions.openStoreButtonTapped}
+            />
           )}
           <ButtonMain
             inverse
@@ -39,7 +45,12 @@ export function OperationalSchedule() {
           />
         </View>
       </WrapperLoadList>
-      <LoaderComponent loading={isLoading} />
+      <DeletionQuestion
+        {...actions.question}
+        title="Batalkan Libur"
+        desc="Apakah yakin akan membatalkan libur yang sudah diatur?"
+      />
+      <LoaderComponent loading={isLoading && !actions.question.opened} />
     </Page>
   );
 }

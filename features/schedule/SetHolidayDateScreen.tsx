@@ -7,13 +7,14 @@ import { PickerField } from '../../components/fields/PickerField';
 import { Page } from '../../components/page/Page';
 import { WhileOpen } from '../../components/presenter/WhileOpen';
 import { Sheet } from '../../components/sheets/Sheet';
+import type { ScreenProps } from '../../core/navigation/navigation';
 import { dateFormatter } from '../../foundation/dates';
 import { IconCalendar } from '../../foundation/icons';
 import { useSetHolidayDate } from './useSetHolidayDate';
 
 /** The seller closes the store for a holiday. */
-export function SetHolidayDate() {
-  const { startDate, endDate, isLoading, ...actions } = useSetHolidayDate();
+export function SetHolidayDate({ route }: ScreenProps<'set-holiday-date'>) {
+  const { startDate, endDate, isLoading, ...actions } = useSetHolidayDate(route.params);
   return (
     <Page
       title="Atur Tanggal Libur"

@@ -1,8 +1,16 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 
 const PATH = '/seller/schedule/close';
 const HOLIDAY = ['2024-08-05T02:00:00.000Z', '2024-08-06T02:00:00.000Z'];
+
+/** At which hours of the seller's day a holiday begins and ends. */
+const hoursOf = (body: unknown) => {
+  const { start_date, end_date } = body as Record<string, string>;
+  return [start_date, end_date].map((date) => new Date(date ?? '').getHours());
+};
+
 const button = (name: string) => screen.getByRole('button', { name });
 
 async function openSchedule(close_date?: string[] | null) {
@@ -73,6 +81,35 @@ test('a new first day needs a new last day, which may be the same', async () => 
   await app.waitForRoute('profile');
   await app.press('Kembali');
   await app.waitForRoute('HomeStack');
-  const sent = app.posts().at(-1) as { start_date: string; end_date: string };
-  expect(sent?.end_date).toBe(sent?.start_date);
+  // That day counts whole.
+  const [start, end] = hoursOf(app.posts().at(-1));
+  expect(start).toBeLessThanOrEqual(9);
+  expect(end).toBe(23);
+});
+
+const PLANNED = ['2024-08-10T02:00:00.000Z', '2024-08-15T02:00:00.000Z'];
+
+test('who puts off the end of a planned holiday leaves the store open until it begins', async () => {
+  const app = await openSchedule([]);
+  jest.setSystemTime(new Date(2024, 7, 5, 15));
+  app.market.account().schedule = { is_closed: false, close_date: PLANNED };
+  await app.press('Kembali');
+  await app.open('operational-schedule');
+  await app.press('Ubah Tanggal Libur');
+  await app.press(/^Selesai, /);
+  await app.press('17 Agustus 2024');
+  await app.press('Pilih');
+  await app.press('Simpan');
+  await app.waitFor('Sabtu, 10 Agustus 2024 - Sabtu, 17 Agustus 2024');
+
+  // Nor does it end without a question.
+  expect(app.sees('Buka Toko')).toBe(false);
+  await app.press('Batalkan Libur');
+  await app.press('Tidak');
+  await settle(500);
+  expect(app.posts()).toHaveLength(1);
+  await app.press('Batalkan Libur');
+  await app.press('Yakin');
+  await app.waitFor('Atur Tanggal Libur');
+  expect(app.posts().at(-1)).toMatchObject({ open_store: true });
 });

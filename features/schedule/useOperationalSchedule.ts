@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayNumber, today } from '../../components/dates/days';
 import { useNav } from '../../core/navigation/navigation';
 import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
@@ -30,6 +31,11 @@ export function useOperationalSchedule() {
   };
   useOnArrival(load);
 
+  const [first, last] = operationalSchedule?.close_date ?? [];
+  /** The store is still open. */
+  const isPlanned = (dayNumber(first) ?? 0) > (dayNumber(today()) ?? 0);
+  const [isAsking, setAsking] = useState(false);
+
   async function reopen() {
     const body = { start_date: null, end_date: null, open_store: true };
     const outcome = await change({
@@ -37,6 +43,7 @@ export function useOperationalSchedule() {
       send: () => ask(() => postOperationalSchedule(body), lacksSuccess),
       isDone: () => lookFor(ask(getOperationalSchedule), (stored) => !stored?.close_date?.length),
     });
+    setAsking(false);
     tellFailure(outcome);
     if (outcome.ok) setSchedule(OPEN);
   }
@@ -47,7 +54,15 @@ export function useOperationalSchedule() {
     isLoading: (!operationalSchedule && failure === undefined) || isBusy,
     failure,
     load,
-    openStoreButtonTapped: () => void reopen(),
-    navigateToSetHolidayDate: () => nav.navigate('set-holiday-date'),
+    isPlanned,
+    openStoreButtonTapped: () => (isPlanned ? setAsking(true) : void reopen()),
+    navigateToSetHolidayDate: () => nav.navigate('set-holiday-date', { first, last }),
+    /** Before a planned holiday is given up. */
+    question: {
+      opened: isAsking,
+      setOpened: setAsking,
+      isLoading: isBusy,
+      onPress: () => void reopen(),
+    },
   };
 }

@@ -1,28 +1,44 @@
 import { useState } from 'react';
-import { useNav } from '../../core/navigation/navigation';
+import { sameDay, today } from '../../components/dates/days';
+import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { lookFor, tellFailure } from '../../core/state/makeSure';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { useChange } from '../../core/state/useChange';
+import { isEqualDate, toDate } from '../../foundation/dates';
 import { getOperationalSchedule, postOperationalSchedule } from '../../services/schedule';
-import { HOLIDAY } from './holiday';
+import { HOLIDAY, wholeDays } from './holiday';
 
-/** The holiday that the seller is choosing: from now to the same time tomorrow, to begin with. */
-export function useSetHolidayDate() {
+/** The days to begin with: the planned ones, without a holiday to come today and tomorrow. */
+function openingDays({ first, last }: PlannedHoliday = {}) {
+  const planned = [toDate(first), toDate(last)].flatMap((date) => (date ? [sameDay(date)] : []));
+  const [start, end] = planned;
+  if (start && end && end >= today()) return { start, end };
+  const tomorrow = today();
+  tomorrow.setDate(tomorrow.getDate() + 1);
+  return { start: today(), end: tomorrow };
+}
+
+type PlannedHoliday = ScreenProps<'set-holiday-date'>['route']['params'];
+
+/** The holiday that the seller is choosing. */
+export function useSetHolidayDate(planned: PlannedHoliday) {
   const nav = useNav();
-  const [startDate, setStartDate] = useState<Date | null>(() => new Date());
-  const [endDate, setEndDate] = useState<Date | null>(tomorrow);
+  const [opening] = useState(() => openingDays(planned));
+  const [startDate, setStartDate] = useState<Date | null>(opening.start);
+  const [endDate, setEndDate] = useState<Date | null>(opening.end);
   const { isBusy, change } = useChange();
 
   async function save() {
+    if (!startDate || !endDate) return;
     const dates = [startDate, endDate];
-    const body = { start_date: startDate, end_date: endDate, open_store: false };
+    const body = { ...wholeDays(startDate, endDate), open_store: false };
     const outcome = await change({
       ...HOLIDAY,
       send: () => ask(() => postOperationalSchedule(body), lacksSuccess),
       isDone: () =>
         lookFor(ask(getOperationalSchedule), (stored) =>
-          dates.every((date, index) => isSameDay(date, stored?.close_date?.[index])),
+          dates.every((date, index) => isEqualDate(date, stored?.close_date?.[index])),
         ),
     });
     tellFailure(outcome);
@@ -37,20 +53,9 @@ export function useSetHolidayDate() {
       setStartDate(date);
       setEndDate(null);
     },
-    // A holiday of one day: its calendar day may carry an earlier hour than the start.
-    setEndDate: (date: Date | null) =>
-      setEndDate(date && startDate && date < startDate ? startDate : date),
+    setEndDate,
     isLoading: isBusy,
     saveButtonTapped: () => void save(),
     cancel: nav.goBack,
   };
-}
-
-const isSameDay = (date: Date | null, stored: string | undefined) =>
-  stored !== undefined && date?.toDateString() === new Date(stored).toDateString();
-
-function tomorrow() {
-  const date = new Date();
-  date.setDate(date.getDate() + 1);
-  return date;
 }

@@ -82,15 +82,16 @@ test('a shipment is canceled once, however often it is pressed, and the order ca
   expect(screen.queryByLabelText('Menu pengiriman')).toBeNull();
 });
 
-test('a refused cancel says why at the second try', async () => {
+test('a refused cancel says why, also at the second try', async () => {
   const { market, order, ...app } = await open();
   const fail = (rule: object) => market.control.route({ method: 'POST', path: CANCEL, ...rule });
-  fail({ refuse: 'Kurir sudah berangkat', times: 2 });
+  fail({ refuse: 'Kurir sedang dihubungi', times: 1 });
   await app.openDetail(PLAN);
   await app.press('Batalkan Pengiriman');
   await app.press('Ya, Batalkan Pengiriman');
   await app.waitFor('Pengiriman Gagal Dibatalkan');
-  expect(app.sees('Kurir sudah berangkat')).toBe(false);
+  expect(app.sees('Kurir sedang dihubungi')).toBe(true);
+  fail({ refuse: 'Kurir sudah berangkat', times: 1 });
   await app.press('Coba Lagi');
   await app.waitFor('Kurir sudah berangkat');
   expect(app.sees('Pengiriman Gagal Dibatalkan')).toBe(true);

@@ -21,7 +21,7 @@ export function RegisterGate() {
   const dispatch = useAppDispatch();
   const { reset } = useNav();
   const isLoading = useAppSelector((state) => state.core.isLoading);
-  const isError = useAppSelector((state) => Boolean(state.core.isError));
+  const failure = useAppSelector(({ core }) => (core.isError ? (core.message ?? '') : undefined));
   const isComplete = useAppSelector(selectIsComplete);
   const initialUrl = useAppSelector(selectInitialUrl);
   const isFocused = useIsFocused();
@@ -48,7 +48,7 @@ export function RegisterGate() {
       </View>
     );
   }
-  return <PrepareData onRetry={isError ? load : undefined} />;
+  return <PrepareData failure={failure} onRetry={load} />;
 }
 
 const useStyles = makeStyles((c) => ({ page: { flex: 1, backgroundColor: c.container } }));

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
+import { isIntroduced, keepIntroduced } from '../../core/session/introductions';
 import { VAR_STORAGE } from '../../foundation/deviceStorage';
 import { storage } from '../../platform/storage/storage';
 import { openApp } from '../../testing/openApp';
@@ -112,7 +113,36 @@ test('a seller whose profile could not be loaded can try again from the gate', a
   await app.type('Email', 'budi@majujaya.example');
   await app.type('Kata sandi', 'Rahasia123');
   await app.press('Login');
-  await app.waitFor('Data akun Anda belum dapat dimuat.');
-  await app.press(/Coba Lagi/);
+  await app.waitFor('Data belum dapat dimuat');
+  expect(app.sees('Persiapkan Data')).toBe(false);
+  await app.press('Coba Lagi');
   await app.waitForRoute('HomeStack');
+});
+
+test('a new seller who has signed in with the wrong account can sign out', async () => {
+  const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await app.press(/Keluar/);
+  await app.press('Ya');
+  // The first screen of a phone on which the app was never opened signed out.
+  await app.waitForRoute('register');
+  expect(app.store.getState().core.auth).toBeNull();
+});
+
+test.each([
+  ['the same seller', 'siti@rahayu.example', true],
+  ['another seller', 'ani@rahayu.example', false],
+])('what was introduced before is remembered for %s', async (_, email, isKnown) => {
+  const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await keepIntroduced(VAR_STORAGE.INCOME_BALANCE);
+  await app.press(/Keluar/);
+  await app.press('Ya');
+  await app.waitForRoute('register');
+  const [siti] = app.market.state.accounts;
+  if (siti) Object.assign(siti.user, { email, _id: isKnown ? siti.user._id : 'user-ani' });
+  await act(async () => nav.navigate('login'));
+  await app.type('Email', email);
+  await app.type('Kata sandi', 'Rahasia123');
+  await app.press('Login');
+  await app.waitFor('Persiapkan Data');
+  expect(await isIntroduced(VAR_STORAGE.INCOME_BALANCE)).toBe(isKnown);
 });

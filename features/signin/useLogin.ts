@@ -18,9 +18,6 @@ const FIELDS = {
   },
 };
 
-/** Marks of the seller who was here before. */
-const FORMER_MARKS = [VAR_STORAGE.FUND, VAR_STORAGE.INCOME_BALANCE, VAR_STORAGE.ESIGN];
-
 export function useLogin() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.login.isLoading);
@@ -33,7 +30,8 @@ export function useLogin() {
   useEffect(() => {
     // What was restored from the last run may have failed.
     dispatch(resetLoginState());
-    for (const key of FORMER_MARKS) removeAsyncData(key).catch(noop);
+    // The signing account of the seller who was here before.
+    removeAsyncData(VAR_STORAGE.ESIGN).catch(noop);
   }, [dispatch]);
 
   return {

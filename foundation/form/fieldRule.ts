@@ -1,3 +1,4 @@
+import { tidy } from '../text';
 import {
   validateAccNum,
   validateBankName,
@@ -86,14 +87,16 @@ const OWN_NAMES: Readonly<Record<string, string>> = { reason: 'Alasan', feedback
 
 type Outcome = ValidationResult & { value: unknown };
 
+/** What the field's rule says of a value. */
 function applyRule(form: FormState, key: string, field: FormField, value: unknown): Outcome {
-  const stored = typeof value === 'string' && !field.keepsBlanks ? value.trimStart() : value;
   const name = field.field || OWN_NAMES[key] || field.label || '';
-  if (!value && field.required) {
-    return { error: true, message: `${name} wajib diisi`, value: stored };
+  if (!value) {
+    return field.required
+      ? { error: true, message: `${name} wajib diisi`, value }
+      : { ...VALID, value };
   }
-  if (value && field.check) return { ...field.check(stored, name, form), value: stored };
-  if (!value || !field.required) return { ...VALID, value: stored };
+  if (field.check) return { ...field.check(value, name, form), value };
+  if (!field.required) return { ...VALID, value };
 
   const names = { field: field.field ?? '', label: field.label ?? '' };
   const limit = FILE_LIMITS[key];
@@ -101,29 +104,62 @@ function applyRule(form: FormState, key: string, field: FormField, value: unknow
     const result = validateMediaSize(names.label, [value].flat(), limit);
     // A banner that is too large never takes the place of the one that is there.
     const refused = result.error && key === 'banner_image';
-    return { ...result, value: refused ? field.value : stored };
+    return { ...result, value: refused ? field.value : value };
   }
-
   const check = CHECKS[key];
-  if (!check) return { ...VALID, value: stored };
-  // Phone numbers keep their leading blanks, which the check then refuses.
-  const checked = check === phone && typeof value === 'string' ? value.toLowerCase() : stored;
-  return { ...check(String(checked), names, form), value: checked };
+  return { ...(check ? check(String(value), names, form) : VALID), value };
 }
 
-/** The form with this value in its field, checked; the same record when nothing differs. */
-export function changeField<Form extends FormState>(form: Form, key: string, value: unknown): Form {
+/** An emptied field counts as one that never held anything. */
+const written = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
+
+export const isSame = (value: unknown, other: unknown) =>
+  value === other || written(value) === written(other);
+
+/**
+ * A stored value that the seller leaves as it is isn't judged, however old the rule is that it
+ * breaks. It is once it breaks one by what he has changed elsewhere.
+ */
+function wasWrongBefore(filled: FormState, key: string, value: unknown): boolean {
+  const before = filled[key];
+  if (!before || before.error || !value || !isSame(value, before.value)) return false;
+  return applyRule(filled, key, before, value).error;
+}
+
+/**
+ * The form with this value in its field, checked; the same record when nothing differs. `filled` is
+ * the form as it was stored.
+ */
+export function changeField<Form extends FormState>(
+  form: Form,
+  key: string,
+  entered: unknown,
+  filled: Form = form,
+): Form {
   const field = form[key];
   if (!field) return form;
-  const next = applyRule(form, key, field, value);
-  const isSame =
-    next.value === field.value && next.error === field.error && next.message === field.message;
-  return isSame ? form : { ...form, [key]: { ...field, ...next } };
+  const isMeant =
+    typeof entered !== 'string' || field.keepsBlanks || entered === filled[key]?.value;
+  const value = isMeant ? entered : tidy(entered);
+  const typed = value === entered ? undefined : entered;
+  const result = applyRule(form, key, field, value);
+  const next = {
+    ...result,
+    ...(result.error && wasWrongBefore(filled, key, value) && VALID),
+    typed,
+  };
+  const isUnchanged =
+    next.value === field.value &&
+    next.typed === field.typed &&
+    next.error === field.error &&
+    next.message === field.message;
+  return isUnchanged ? form : { ...form, [key]: { ...field, ...next } };
 }
 
-export function revalidate<Form extends FormState>(form: Form): Form {
+/** Checks all fields. */
+export function revalidate<Form extends FormState>(form: Form, filled: Form = form): Form {
   return Object.keys(form).reduce(
-    (checked, key) => changeField(checked, key, checked[key]?.value),
+    (checked, key) => changeField(checked, key, checked[key]?.value, filled),
     form,
   );
 }

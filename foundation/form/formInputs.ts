@@ -38,6 +38,7 @@ export function formInputs(keys: readonly string[], { change, leave }: Events) {
     const report = (value: unknown) => change(key, value);
     return {
       ...field,
+      value: field.typed ?? field.value,
       onChange: report,
       onChangeText: report,
       onDateChange: report,

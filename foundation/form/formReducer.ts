@@ -1,4 +1,4 @@
-import { changeField, revalidate } from './fieldRule';
+import { changeField, isSame, revalidate } from './fieldRule';
 import type { FormField, FormState } from './formState';
 import { VALID } from './validationResult';
 
@@ -14,7 +14,7 @@ export type FormAction<Form extends FormState> =
 
 export type HeldForm<Form extends FormState> = {
   form: Form;
-  /** The form as it was last filled, which shows whether the seller has changed anything. */
+  /** The form as it was last filled: what the seller leaves so isn't judged, nor a change. */
   filled: Form;
   /** How often all fields were checked at once. */
   checks: number;
@@ -30,7 +30,7 @@ export const filledWith = <Form extends FormState>(form: Form): HeldForm<Form> =
 export function withValues<Form extends FormState>(form: Form, values: Values<Form>): Form {
   const next = Object.entries(form).map(([key, field]) => {
     const value = values[key];
-    return [key, value === undefined ? field : { ...field, ...VALID, value }];
+    return [key, value === undefined ? field : { ...field, ...VALID, value, typed: undefined }];
   });
   return Object.fromEntries(next) as Form;
 }
@@ -39,15 +39,15 @@ export function reduceForm<Form extends FormState>(
   state: HeldForm<Form>,
   action: FormAction<Form>,
 ): HeldForm<Form> {
-  const { form } = state;
+  const { form, filled } = state;
   switch (action.kind) {
     case 'change':
-      return { ...state, form: changeField(form, action.key, action.value) };
+      return { ...state, form: changeField(form, action.key, action.value, filled) };
     case 'leave': {
       const field = form[action.key];
       // A message that shows may be the server's, which no check would find again.
       if (!field || field.error) return state;
-      return { ...state, form: changeField(form, action.key, field.value) };
+      return { ...state, form: changeField(form, action.key, field.value, filled) };
     }
     case 'amend': {
       const field = form[action.key];
@@ -66,18 +66,12 @@ export function reduceForm<Form extends FormState>(
     case 'override':
       return { ...state, form: action.form, filled: action.form };
     case 'revalidate':
-      return { ...state, form: revalidate(form), checks: state.checks + 1 };
+      return { ...state, form: revalidate(form, filled), checks: state.checks + 1 };
   }
 }
 
-/** An emptied field counts as one that never held anything. */
-const written = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
-
-function isFieldChanged({ form, filled }: HeldForm<FormState>, key: string): boolean {
-  const value = form[key]?.value;
-  const before = filled[key]?.value;
-  return value !== before && written(value) !== written(before);
-}
+export const isFieldChanged = ({ form, filled }: HeldForm<FormState>, key: string) =>
+  !isSame(form[key]?.value, filled[key]?.value);
 
 export const isChanged = (state: HeldForm<FormState>) =>
   Object.keys(state.form).some((key) => isFieldChanged(state, key));

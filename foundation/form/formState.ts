@@ -3,7 +3,10 @@ import type { ValidationResult } from './validationResult';
 
 /** One field: its value, what the last check said of it, and the props of its input. */
 export type FormField<Value = unknown> = {
+  /** What is checked and sent. Of a text the blanks at its ends and double ones don't count. */
   value: Value;
+  /** What the input shows, where that has such blanks: the next word comes after them. */
+  typed?: Value;
   /** An optional field is tested by nothing but its own `check`, and that only when it is filled. */
   required: boolean;
   error: boolean;
@@ -17,7 +20,7 @@ export type FormField<Value = unknown> = {
   check?(value: Value, name: string, form: FormState): ValidationResult;
   /** Checked when the seller leaves it, too: an empty one says so without having been typed in. */
   checksOnBlur?: boolean;
-  /** Leading blanks stay in its text. */
+  /** A password: each blank counts. */
   keepsBlanks?: boolean;
 };
 

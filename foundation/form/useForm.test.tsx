@@ -39,7 +39,7 @@ test.each([
   ['reason', {}, 'kurang ', 'Alasan minimum 10 karakter'],
   ['courier', { label: 'Nama Kurir' }, '', 'Nama Kurir wajib diisi'],
   ['courier', { label: 'Nama Kurir', field: 'Nama kurir' }, null, 'Nama kurir wajib diisi'],
-  ['phone', {}, '  81234567', 'Nomor HP tidak sesuai'],
+  ['phone', {}, '0812 34567', 'Nomor HP tidak sesuai'],
   ['file', { label: 'Berkas' }, { size: 2_000_001 }, 'Ukuran Berkas maksimum 2 MB'],
   ['email', { required: false }, 'no address', ''],
 ])('%s %j with %j says "%s"', async (key, more, value, message) => {
@@ -61,10 +61,26 @@ test('of two changes in one event both count, and other fields stay the same rec
   expect(screen.form.email).toBe(email);
 });
 
-test('blank text in a required field shows nothing until all fields are checked', async () => {
+test.each([
+  ['Budi Santoso ', 'Budi Santoso'],
+  [' Budi  Santoso', 'Budi Santoso'],
+  ['Jl. Melati 1 \n\nRT 2 ', 'Jl. Melati 1 \n\nRT 2'],
+  ['   ', ''],
+])('of "%s" the input shows each blank, and "%s" is checked and sent', async (typed, meant) => {
+  const check = (text: string) => firstFailing([text !== meant, 'salah']);
+  const screen = await open({
+    name: field({ check, required: false }),
+    password: field({ keepsBlanks: true }),
+  });
+  await screen.change('name', typed);
+  expect(screen.form.name).toMatchObject({ value: meant, message: '' });
+  expect(screen.calls().bind('name').value).toBe(typed);
+  await screen.change('password', typed);
+  expect(screen.form.password?.value).toBe(typed);
+});
+
+test('a field asks for its text until it may stay empty', async () => {
   const screen = await open({ receipt_number: field({ label: 'No. Resi' }) });
-  await screen.change('receipt_number', '   ');
-  expect(screen.form.receipt_number).toMatchObject({ value: '', message: '' });
   expect(isSubmitDisabled(screen.form)).toBe(true);
   await screen.change('@revalidate');
   expect(screen.message('receipt_number')).toBe('No. Resi wajib diisi');
@@ -157,10 +173,39 @@ test('a form knows whether it differs from what it was filled with', async () =>
   await screen.change('name', 'tua');
   await screen.change('photo', [{ uri: 'a' }]);
   expect(screen.calls().isChanged).toBe(false);
-  expect(await screen.validate()).toBe(false);
-  expect(screen.message('name')).toBe(' harus angka');
-  await screen.change('name', '2020');
+  await screen.change('photo', [{ uri: 'b' }]);
+  const { hasChanged } = screen.calls();
+  expect([hasChanged('name'), hasChanged('photo')]).toEqual([false, true]);
+});
+
+const isUpTo = (max: string, _: string, { min }: FormState) =>
+  firstFailing([max.length > 2, 'terlalu besar'], [max < String(min?.value), 'di bawah minimum']);
+
+test('a stored value that stays as it is is not judged, a new one is', async () => {
+  const screen = await open({
+    name: field({ check: isYear }),
+    city: field({ label: 'Kota' }),
+    min: field({ value: '1' }),
+    max: field({ value: '5', check: isUpTo }),
+  });
+  await screen.fillWith({ name: 'Toko  tua ', city: '' });
+  await screen.leave('name');
+  expect([await screen.validate(), screen.message('name')]).toEqual([false, '']);
+  expect(screen.message('city')).toBe('Kota wajib diisi');
+  await screen.change('city', 'Solo');
   expect(await screen.validate()).toBe(true);
+
+  await screen.change('name', 'Toko tu');
+  expect(screen.message('name')).toBe(' harus angka');
+  // Typed away and back.
+  await screen.change('name', 'Toko  tua ');
+  expect(await screen.validate()).toBe(true);
+  expect(screen.form.name?.value).toBe('Toko  tua ');
+
+  // What he has changed beside it can make it wrong.
+  await screen.change('min', '7');
+  expect(await screen.validate()).toBe(false);
+  expect(screen.message('max')).toBe('di bawah minimum');
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { formInputs, type InputProps } from './formInputs';
 import {
   filledWith,
   isChanged,
+  isFieldChanged,
   reduceForm,
   type FormAction,
   type HeldForm,
@@ -49,6 +50,8 @@ type FormTools<Form extends FormState> = {
   validate: () => boolean;
   /** Whether a value differs from what the form was last filled with. */
   isChanged: boolean;
+  /** The same of one field: what others may have changed meanwhile is sent only if he has, too. */
+  hasChanged: (key: keyof Form & string) => boolean;
   /** The fields as they were last filled: a change by the seller leaves the same records there. */
   filled: Form;
 };
@@ -118,9 +121,10 @@ export function useForm<Fields extends FormState>(initial: Fields) {
     show: inputs.show,
     validate: () => {
       dispatch({ kind: 'revalidate' });
-      return !isSubmitDisabled(revalidate(form));
+      return !isSubmitDisabled(revalidate(form, state.filled));
     },
     isChanged: isChanged(state),
+    hasChanged: (key) => isFieldChanged(state, key),
     filled: state.filled,
   };
   return Object.assign([form, tools.change, tools.setRequired] as const, tools);

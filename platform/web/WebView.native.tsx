@@ -49,6 +49,9 @@ export function WebView(props: WebViewProps) {
       injectedJavaScript={`${script}; true;`}
       onLoadStart={props.onLoadStart}
       onLoadEnd={props.onLoadEnd}
+      onNavigationStateChange={({ canGoBack }) =>
+        props.onHistory?.(canGoBack ? () => page.current?.goBack() : undefined)
+      }
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       // Without one the library would warn of what the page itself says here.
       onError={() => props.onError?.()}

@@ -13,6 +13,8 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   /** Loading has ended, well or not. */
   onLoadEnd?: () => void;
+  /** How to return to the page before this one; nothing at the first. A browser's own keys do so. */
+  onHistory?: (goBack: (() => void) | undefined) => void;
   /** A text that the page posts to the app. */
   onMessage?: (text: string) => void;
   onError?: () => void;

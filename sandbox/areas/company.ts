@@ -36,16 +36,19 @@ export function company(api: Api, market: Marketplace) {
       longitude: 'number?',
       latitude: 'number?',
     });
-    const { seller, profile } = c.var.account.user;
+    const { seller } = c.var.account.user;
     const area = AREAS.find(({ _id }) => _id === district);
     if (!seller) return refuse(c, 'Data perusahaan belum lengkap');
     if (district && (!area || area.city._id !== city || area.province._id !== province)) {
       return refuse(c, 'district tidak sesuai');
     }
+    const waitingLogo = seller.changes?.new_data?.logo;
     const body = await fields(c);
     const known = Object.entries(sent).filter(([, value]) => value !== undefined);
     const activity = BUSINESS_ACTIVITIES.find(({ _id }) => _id === business_activity);
     const new_data = {
+      // One that waits already isn't sent again with the next change.
+      ...(waitingLogo && { logo: waitingLogo }),
       ...Object.fromEntries(known),
       website: sent.website ?? '',
       business_fields: chosen(body, 'business_fields', BUSINESS_FIELDS),
@@ -56,8 +59,6 @@ export function company(api: Api, market: Marketplace) {
       ...(logo && { logo: await keepFile(market, logo) }),
     };
     seller.changes = propose(seller, new_data).changes;
-    // The area alone doesn't wait for the admins.
-    if (area) Object.assign(profile, areaOf(area));
     return ok(c, null, 'Profil perusahaan berhasil diperbarui');
   });
 

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { lengthOf, now } from '../clock.ts';
 import { drawn } from '../files.ts';
 import type { Api, Env } from '../marketplace.ts';
 import { detailOf, findOrders, rowOf, summaryOf } from '../orderList.ts';
@@ -36,7 +37,12 @@ export function orders(api: Api) {
 
   api.get(`${list}/summary`, (c) => ok(c, summaryOf(c.var.account)));
 
-  api.get(`${list}/logs/:invoice`, (c) => ok(c, askedOrder(c).logs));
+  // The newest step shows a moment later there than in the order itself.
+  api.get(`${list}/logs/:invoice`, (c) => {
+    const { logs } = askedOrder(c);
+    const isFresh = Date.parse(logs[0]?.createdAt ?? '') > now() - lengthOf({ seconds: 1 });
+    return ok(c, isFresh ? logs.slice(1) : logs);
+  });
 
   api.get(`${list}/sj/export-pdf/:invoice`, (c) => {
     const { invoice_number } = askedOrder(c);

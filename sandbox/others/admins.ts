@@ -37,7 +37,10 @@ export function adminApprovesCompany(market: Marketplace, email?: string) {
     const given = account.documents.filter(({ data }) => data?.approval_status === 1);
     for (const { data = {} } of given) settle(data, true);
   }
-  Object.assign(seller, seller.changes?.new_data, { status: 3, changes: null, reject_reason: '' });
+  const { province, city, district, ...changed } = seller.changes?.new_data ?? {};
+  // The company's area is that of its account.
+  if (district) Object.assign(account.user.profile, { province, city, district });
+  Object.assign(seller, changed, { status: 3, changes: null, reject_reason: '' });
   announce(market, account, 'Data Perusahaan Disetujui', 'companyProfile');
 }
 

@@ -1,6 +1,6 @@
 import { nowText } from '../clock.ts';
 import type { Marketplace, OrderKey } from '../marketplace.ts';
-import { announce } from '../notify.ts';
+import { notify } from '../notify.ts';
 import type { Loan } from '../seed/loans.ts';
 import type { PoApplicationStatus } from '../seed/types.ts';
 
@@ -22,8 +22,11 @@ export function buyerRefusesLoan(
 export const lenderAccepts = (market: Marketplace, key: OrderKey) =>
   move(market, key, 'Diproses', 'Diterima');
 
-export const lenderRefuses = (market: Marketplace, key: OrderKey) =>
-  move(market, key, 'Diproses', 'Ditolak');
+export const lenderRefuses = (
+  market: Marketplace,
+  key: OrderKey,
+  reason = 'Usaha Anda belum berjalan selama satu tahun',
+) => move(market, key, 'Diproses', 'Ditolak', reason);
 
 export const lenderPaysOut = (market: Marketplace, key: OrderKey) =>
   move(market, key, 'Diterima', 'Dicairkan');
@@ -48,14 +51,21 @@ function decide(market: Marketplace, key: OrderKey, answer: PoApplicationStatus,
   return found;
 }
 
-function move(market: Marketplace, key: OrderKey, from: Loan['stage'], to: Loan['stage']) {
+type Stage = Loan['stage'];
+
+function move(market: Marketplace, key: OrderKey, from: Stage, to: Stage, notes = '') {
   const found = loanIn(market, key, ({ stage }) => stage === from);
   Object.assign(found.loan, { stage: to, hasMoved: true });
-  found.loan.history.unshift({ created_at: nowText(), status: to, notes: '' });
+  found.loan.history.unshift({ created_at: nowText(), status: to, notes });
   tell(market, found, `Pinjaman ${to}`);
 }
 
-function tell(market: Marketplace, { account, order }: ReturnType<typeof loanIn>, title: string) {
-  const description = `Pinjaman untuk pesanan ${order.sales_order_number}.`;
-  announce(market, account, title, 'loan-available', description);
+function tell(market: Marketplace, found: ReturnType<typeof loanIn>, title: string) {
+  const { account, order, loan } = found;
+  const params = { invoice_number: order.invoice_number, type: loan.kind === 'po' ? 1 : 0 };
+  notify(market, account, {
+    title,
+    description: `Pinjaman untuk pesanan ${order.sales_order_number}.`,
+    data: { route_mobile: 'loan-detail', route_params_mobile: JSON.stringify(params) },
+  });
 }

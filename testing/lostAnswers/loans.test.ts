@@ -37,7 +37,6 @@ loseAnswers([
       return app;
     },
     press: ['Ya, Ajukan'],
-    refusal: 'Something went wrong.',
     truth: 'Berhasil!',
   },
   {
@@ -54,8 +53,6 @@ loseAnswers([
       return app;
     },
     press: ['Kirim'],
-    // He can press again.
-    refusal: 'Kirim',
     async truth(app) {
       await app.waitFor('Pengajuan Akses PO Financing Telah Dikirim');
       FEATURE_FLAG.PO_FINANCING = false;

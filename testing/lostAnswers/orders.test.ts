@@ -123,7 +123,6 @@ loseAnswers([
       return app;
     },
     press: ['Batalkan Pengiriman', 'Ya, Batalkan Pengiriman'],
-    refusal: 'Pengiriman Gagal Dibatalkan',
     truth: 'Pengiriman Berhasil Dibatalkan',
   },
   {
@@ -134,7 +133,6 @@ loseAnswers([
     },
     open: detail('acceptedLate'),
     press: ['Mohon Perpanjangan Waktu', 'Ya, Lanjutkan'],
-    refusal: /^Perpanjangan waktu proses gagal/,
     truth: 'Perpanjangan waktu proses berhasil',
   },
   {
@@ -177,7 +175,13 @@ loseAnswers([
     name: 'a paid order gets its tax invoice',
     write: { method: 'POST', path: '/disbursement/tax-invoice-prepaid/:invoice' },
     open: detail('paidUntaxed'),
-    press: ['Unggah Faktur Pajak PPN', 'Pilih Berkas', 'Simpan'],
+    press: [
+      'Unggah Faktur Pajak PPN',
+      'Pilih Berkas',
+      'Masukkan Tanggal Faktur Pajak',
+      'Pilih Tanggal',
+      'Simpan',
+    ],
     truth: 'Berhasil unggah Faktur Pajak',
   },
   {

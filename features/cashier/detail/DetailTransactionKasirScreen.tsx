@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { NoPassword } from '../../../components/auth/NoPassword';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { SaleHead, SaleLine, SaleTotal } from '../../../components/cashier/SaleDetail';
 import { paymentOf } from '../../../components/cashier/sale';
@@ -31,7 +32,10 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
   // It may have been paid since its row was loaded.
   const sale = { ...listed, price_total, ...loaded };
   const total_payment = sale.price_total;
-  const { ask, finishing, cancelling, result } = useEnding(invoice_number, total_payment);
+  const { ask, finishing, cancelling, noPassword, result } = useEnding(
+    invoice_number,
+    total_payment,
+  );
   const [now, setNow] = useState(Date.now);
   useOnFocus(() => setNow(Date.now()));
   const { canCancel, canFinish, showsCode, hasReceipt } = nextStepsOf(sale, now);
@@ -85,6 +89,7 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
         )}
       </Page>
       <ModalFinishTransaction {...finishing} />
+      <NoPassword {...noPassword} />
       <WhileOpen visible={cancelling.visible}>
         <ModalCancelTransaction {...cancelling} />
       </WhileOpen>

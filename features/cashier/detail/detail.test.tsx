@@ -4,6 +4,7 @@ import { setCurrency } from '../../../foundation/money';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { getSellerAccount } from '../../account/actions';
 import { nextStepsOf } from './nextSteps';
 
 const SALES = '/seller/order-offline';
@@ -46,6 +47,8 @@ async function openSale(wanted: (sale: OfflineOrder) => boolean) {
 
 const isWaitingCash = ({ status_id, payment_method }: OfflineOrder) =>
   status_id === 'Menunggu Pembayaran' && payment_method === 'CASH';
+const isOpenCode = ({ status_id, payment_method }: OfflineOrder) =>
+  status_id === 'Menunggu Pembayaran' && payment_method !== 'CASH';
 const isDone = ({ status_id }: OfflineOrder) => status_id === 'Selesai';
 const confirm = () => screen.getByRole('button', { name: 'Yakin' });
 
@@ -70,6 +73,15 @@ test('cash is cancelled with the password alone, typed again each time', async (
   await press('Mengerti');
   await waitForRoute('vornaKasir');
   expect([sale.status_id, screens()]).toEqual(['Dibatalkan', ['vornaKasir']]);
+});
+
+test('who has no password is led to where he sets one', async () => {
+  const app = await openSale(isWaitingCash);
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.press('Batalkan Transaksi');
+  await app.press('Atur Kata Sandi');
+  await app.waitForRoute('changePassword');
 });
 
 test('cash that has come finishes the sale; a failure says why and leaves the question open', async () => {
@@ -129,8 +141,6 @@ test('a sale and its receipt show its own lines, however late or lost they are',
 
 test('a sale that was paid since its row was loaded shows so, with a receipt that adds up', async () => {
   const { sale, press, sees, show, waitFor, waitForRoute } = await openSale(isWaitingCash);
-  const isOpenCode = ({ status_id, payment_method }: OfflineOrder) =>
-    status_id === 'Menunggu Pembayaran' && payment_method !== 'CASH';
   await press('Kembali');
   const code = await show(isOpenCode);
   code.status_id = 'Pembayaran Terverifikasi';
@@ -147,10 +157,7 @@ test('a sale that was paid since its row was loaded shows so, with a receipt tha
 });
 
 test('an unpaid code shows again, with a way back', async () => {
-  const { sale, press, waitForRoute, route } = await openSale(
-    ({ status_id, payment_method }) =>
-      status_id === 'Menunggu Pembayaran' && payment_method !== 'CASH',
-  );
+  const { sale, press, waitForRoute, route } = await openSale(isOpenCode);
   await press('Lihat QR');
   await waitForRoute('payment-qr');
   expect(route()?.params).toMatchObject({

@@ -1,6 +1,7 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import { initialForm, type FormOf, type FormState } from '../../../foundation/form/formState';
 import { firstFailing } from '../../../foundation/form/validationResult';
+import type { Position } from '../../../platform/maps/location.types';
 import type { AreaOption } from '../../completion/types';
 
 const text = (label: string) => ({ ...initialForm, label, checksOnBlur: true });
@@ -68,11 +69,13 @@ export const CHOICES = {
   organizations: { ...initialForm, value: [] as readonly ChooseItem[] },
   business_fields: { ...initialForm, value: [] as readonly ChooseItem[] },
   total_employee: { ...initialForm, value: null as ChooseItem | null },
+  /** Where it is on the map; 0/0 when nobody has said. */
+  pin: { ...initialForm, value: { latitude: 0, longitude: 0 } as Position },
 };
 
 type ValuesIn<Form extends FormState> = { [Key in keyof Form]: Form[Key]['value'] };
 
-/** Everything that the seller enters of the company, but for logo and pin. */
+/** Everything that the seller enters of the company, but for the logo. */
 export type CompanyValues = ValuesIn<FormOf<typeof FIELDS>> & ValuesIn<FormOf<typeof CHOICES>>;
 
 export const valuesIn = <Form extends FormState>(form: Form) =>

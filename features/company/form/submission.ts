@@ -1,60 +1,22 @@
 import type { ChooseItem } from '../../../components/choices/ChooseItem';
 import type { FilePart, Form } from '../../../platform/files/form';
-import type { Position } from '../../../platform/maps/location.types';
 import type { LegalityDocument } from '../../../services/types/document';
 import type { CompanyValues } from './fields';
-import type { Snapshot } from './stored';
-
-const isSame = (one: ChooseItem | null, other: ChooseItem | null) => one?.value === other?.value;
-
-/** The same choices in the same order. */
-const areSame = (ones: readonly ChooseItem[], others: readonly ChooseItem[]) =>
-  ones.length === others.length && ones.every((one, at) => isSame(one, others[at] ?? null));
-
-/** Whether the seller has changed nothing. Another district of the same city is no change. */
-export function isUnchanged(
-  { values: before, pin: oldPin }: Snapshot,
-  now: CompanyValues,
-  pin: Position,
-) {
-  return (
-    before.area?.value.city_id === now.area?.value.city_id &&
-    isSame(before.business_activity, now.business_activity) &&
-    isSame(before.zipcode, now.zipcode) &&
-    isSame(before.total_employee, now.total_employee) &&
-    areSame(before.business_fields, now.business_fields) &&
-    areSame(before.organizations, now.organizations) &&
-    areSame(before.support_companies, now.support_companies) &&
-    oldPin.latitude === pin.latitude &&
-    oldPin.longitude === pin.longitude &&
-    PLAIN.every((key) => before[key] === now[key])
-  );
-}
-
-const PLAIN = [
-  'name',
-  'business_entity_type',
-  'pkp_status',
-  'company_category',
-  'address',
-  'phone_number',
-  'website',
-] as const;
 
 const IN_REVIEW = 1;
 const APPROVED = 2;
 
-/** A company with a tax certificate in force can't call itself untaxed. */
-export function holdsTaxStatus(certificate: LegalityDocument | undefined) {
+/** Why a company can't call itself untaxed: its tax certificate is in force. */
+export function taxCertificateProblem(certificate: LegalityDocument | undefined) {
   const { approval_status, changes } = certificate?.data ?? {};
-  return (
-    approval_status === APPROVED || (approval_status === IN_REVIEW && changes?.action === 'delete')
-  );
+  if (approval_status === IN_REVIEW && changes?.action === 'delete')
+    return 'Penghapusan dokumen SPPKP masih menunggu verifikasi Administrator Vorna UMKM';
+  return approval_status === APPROVED ? 'Silakan hapus dokumen SPPKP terlebih dahulu' : undefined;
 }
 
 /** The company as the marketplace takes it, in its own order. */
-export function companyForm(values: CompanyValues, pin: Position, logo: FilePart | null): Form {
-  const { business_activity, area, zipcode, total_employee } = values;
+export function companyForm(values: CompanyValues, logo: FilePart | null): Form {
+  const { business_activity, area, zipcode, total_employee, pin } = values;
   const hasPin = pin.latitude !== 0 && pin.longitude !== 0;
   return [
     ...(logo ? [['logo', logo] as const] : []),

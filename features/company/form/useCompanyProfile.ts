@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useSmallPhoto } from '../../../components/upload/useSmallPhoto';
 import { useOnNews } from '../../../core/navigation/useOnFocus';
@@ -17,12 +17,12 @@ import { selectDraftStatus } from '../../completion/selectors';
 import { getDocumentList } from '../../documents/actions';
 import { selectDocument } from '../../documents/selectors';
 import { patchProfile, patchProfileReset } from '../actions';
-import { CHOICES, FIELDS, valuesIn } from './fields';
-import { snapshotOf, storedPin, storedValues, type Snapshot } from './stored';
-import { companyForm, holdsTaxStatus, isUnchanged } from './submission';
+import { CHOICES, FIELDS, valuesIn, type CompanyValues } from './fields';
+import { storedValues } from './stored';
+import { companyForm, taxCertificateProblem } from './submission';
 import { usePin } from './usePin';
 
-const showMessage = (text: string) => showSnackbar({ text, duration: 'long' });
+const showMessage = (text: string) => void showSnackbar({ text, duration: 'long' });
 
 /** Loads what the form shows and offers, and leaves nothing of it behind. */
 function useCompanyData() {
@@ -48,51 +48,48 @@ export function useCompanyProfile() {
   const fields = useForm(FIELDS);
   const choices = useForm(CHOICES);
   const logo = useSmallPhoto();
-  const pin = usePin();
-  const stored = useRef<Snapshot>(undefined);
-  /** After a save, or when the page is pulled down, the next profile takes the place of all entries. */
-  const isWanted = useRef(false);
-  const isChanged = fields.isChanged || choices.isChanged || pin.isMoved;
+  const pin = usePin(choices.form.pin.value, (point) => choices.change('pin', point));
   const { isBusy, change } = useChange();
   useCompanyData();
+  const reload = () => void dispatch(getProfile());
   useOnNews(() => {
     void dispatch(getDocumentList({}, 'init'));
-    // The answer would take the place of what the seller has entered.
-    if (!isChanged) void dispatch(getProfile());
+    reload();
   });
 
   const show = useEffectEvent((now: UserData) => {
-    // What another screen has loaded takes nothing away that the seller has entered here.
-    if (isChanged && !isWanted.current) return;
-    isWanted.current = false;
     const values = storedValues(now);
-    fields.fill(values);
-    choices.fill(values);
-    stored.current = snapshotOf(now);
-    void pin.showStored(storedPin(now.seller));
+    fields.fillUnchanged(values);
+    choices.fillUnchanged(values);
   });
   // Every answered load brings a new record, also one with the same values.
   useEffect(() => show(user), [user]);
 
+  /** These are the stored values now, which the next profile may replace. */
+  function accept(saved: CompanyValues) {
+    fields.fill(saved);
+    choices.fill(saved);
+  }
+
   async function save() {
-    if (!fields.validate() || logo.isTooLarge) return;
+    if (!fields.validate()) return;
+    if (!fields.isChanged && !choices.isChanged && !logo.part) {
+      return showMessage('Perubahan gagal disimpan. Karena tidak ada perubahan data.');
+    }
     const values = { ...valuesIn(fields.form), ...valuesIn(choices.form) };
-    if (!logo.part && stored.current && isUnchanged(stored.current, values, pin.point)) {
-      showMessage('Perubahan gagal disimpan. Karena tidak ada perubahan data.');
-      return;
-    }
     const certificate = selectDocument('sppkp_file')(store.getState());
-    if (values.pkp_status === 0 && holdsTaxStatus(certificate)) {
-      showMessage('Silakan hapus dokumen SPPKP terlebih dahulu');
-      return;
-    }
+    const problem = values.pkp_status === 0 && taxCertificateProblem(certificate);
+    if (problem) return showMessage(problem);
     const outcome = await change({
       about: 'company profile',
       name: 'Profil perusahaan',
       where: 'Periksa halaman "Profil Perusahaan"',
-      send: () => dispatch(patchProfile(companyForm(values, pin.point, logo.part))),
+      send: () => dispatch(patchProfile(companyForm(values, logo.part))),
     });
-    if (outcome.ok) isWanted.current = true;
+    if (outcome.ok) {
+      accept(values);
+      logo.forget();
+    }
     if (outcome.end === 'outdated' || outcome.isAway) return;
     await wait(100);
     showClosable(outcome.ok ? 'Profil perusahaan berhasil diubah' : outcome.message, () =>
@@ -109,10 +106,7 @@ export function useCompanyProfile() {
     pin,
     isLoading,
     isSaving: isBusy,
-    reload() {
-      isWanted.current = true;
-      void dispatch(getProfile());
-    },
+    reload,
     save: () => void save(),
   };
 }

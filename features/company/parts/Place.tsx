@@ -8,11 +8,12 @@ import { toZipcode } from '../selectors';
 
 /** Where the company is, and how it is reached. */
 export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
-  const { form, bind, change, fill } = fields;
+  const { form, bind, change, setRequired } = fields;
   const chooseArea = (area: AreaOption) => {
     change('area', area);
-    // Each area has postal codes of its own.
-    fill({ zipcode: null });
+    // Each area has postal codes of its own, or none.
+    change('zipcode', null);
+    setRequired('zipcode', area.value.zipcodes.length > 0);
   };
   return (
     <>
@@ -27,7 +28,7 @@ export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
       <ListField
         {...bind('zipcode')}
         title="Kode Pos"
-        tag="Wajib"
+        tag={form.zipcode.required ? 'Wajib' : 'Optional'}
         options={form.area.value?.value.zipcodes.map(toZipcode)}
         message={form.zipcode.error ? 'Kode pos wajib diisi ' : ''}
       />

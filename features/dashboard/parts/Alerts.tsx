@@ -9,7 +9,6 @@ import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { hasMembers } from '../../../foundation/values';
 import { selectDraftStatus } from '../../completion/selectors';
-import { selectBankAccount, selectIsBankLoaded } from '../../disbursement/selectors';
 
 const DAY_MS = 86_400_000;
 /** The answering rule is announced until the day before it takes effect. */
@@ -20,10 +19,10 @@ export function Alerts() {
   const nav = useNav();
   const status = useAppSelector((state) => selectSeller(state)?.status);
   const lacksBank = useAppSelector(
-    (state) => selectIsBankLoaded(state) && !hasMembers(selectBankAccount(state)),
+    (state) => selectSeller(state) && !hasMembers(selectUser(state).seller_bank_account),
   );
   const lacksPhone = useAppSelector((state) => selectUser(state).profile?.phone_number === null);
-  const isDraft = useAppSelector((state) => selectDraftStatus(state) === SELLER_STATUS.DRAFT);
+  const draft = useAppSelector(selectDraftStatus);
   const hasWeakPassword = useWeakPassword();
   return (
     <>
@@ -31,7 +30,9 @@ export function Alerts() {
       {status === SELLER_STATUS.SUSPENDED && <BadgeAlert type="suspend" />}
       {lacksBank && <BadgeAlert type="bank" navigation={nav} />}
       <DocumentsAlert />
-      {isDraft && <BadgeAlert type="seller-uncomplete" navigation={nav} />}
+      {[status, draft].includes(SELLER_STATUS.DRAFT) && (
+        <BadgeAlert type="seller-uncomplete" navigation={nav} />
+      )}
       {lacksPhone && <BadgeAlert type="complete-phone" navigation={nav} />}
       {hasWeakPassword && <BadgeAlert type="change-password" navigation={nav} />}
     </>

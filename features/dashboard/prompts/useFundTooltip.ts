@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
-import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { isIntroduced } from '../../../core/session/introductions';
+import { VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { after } from '../../../foundation/wait';
 
 const SETTLE_MS = 2000;
@@ -30,8 +31,8 @@ export function useFundTooltip(
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isCurrent = true;
     const decide = async () => {
-      const knowsBalance = await retrieveData(VAR_STORAGE.INCOME_BALANCE);
-      const isDone = await retrieveData(VAR_STORAGE.FUND);
+      const knowsBalance = await isIntroduced(VAR_STORAGE.INCOME_BALANCE);
+      const isDone = await isIntroduced(VAR_STORAGE.FUND);
       if (!isCurrent || !knowsBalance || isDone) return;
       timer = setTimeout(() => setTarget(menuTop), SETTLE_MS);
     };

@@ -4,7 +4,8 @@ import { Press } from '../../../components/base/Press';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { TooltipWalkthrough } from '../../../components/walkthrough/TooltipWalkthrough';
 import { useNav } from '../../../core/navigation/navigation';
-import { retrieveData, storeData, VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { isIntroduced, keepIntroduced } from '../../../core/session/introductions';
+import { VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { makeStyles, row } from '../../../foundation/theme';
 
 const LEAVE_MS = 500;
@@ -63,15 +64,14 @@ function useInteractiveBadge() {
 
   useEffect(() => {
     // It waits for the answer: whoever has seen the step must not see it flash up each time.
-    const introduce = async () =>
-      setTooltip((await retrieveData(VAR_STORAGE.INCOME_BALANCE)) !== 'true');
+    const introduce = async () => setTooltip(!(await isIntroduced(VAR_STORAGE.INCOME_BALANCE)));
     void introduce();
     return () => clearTimeout(leaving.current);
   }, []);
 
   const goToIncomeBalance = () => {
     setTooltip(false);
-    void storeData(VAR_STORAGE.INCOME_BALANCE, 'true');
+    void keepIntroduced(VAR_STORAGE.INCOME_BALANCE);
     // Two sheets can't change places in one moment: the bubble fades out first.
     leaving.current = setTimeout(
       () => nav.navigate('income-balance-detail', { openTooltip: true }),

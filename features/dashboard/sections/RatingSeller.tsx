@@ -6,6 +6,7 @@ import { ButtonIcon } from '../../../components/buttons/ButtonIcon';
 import type { RequestRecord } from '../../../core/state/requestState';
 import { IconArrowRight, IconInfoDisable, IconStar, IconStore } from '../../../foundation/icons';
 import { ImageRatingSeller } from '../../../foundation/images';
+import { oneDecimal } from '../../../foundation/numbers';
 import { capitalizeFirstLetter } from '../../../foundation/text';
 import { makeStyles, row, useColors } from '../../../foundation/theme';
 import type { SellerRating, SummaryRating } from '../../../services/types/dashboard';
@@ -48,7 +49,9 @@ export function RatingSeller(props: RatingSellerProps) {
           link="Detail Rating Toko"
           onPress={() => navigation.navigate('detailRatingSeller')}
         >
-          <Text style={styles.number}>{total_rating || none(ratingSeller)}</Text>
+          <Text style={styles.number}>
+            {total_rating ? Math.round(total_rating) : none(ratingSeller)}
+          </Text>
           <ButtonIcon
             icon={<IconInfoDisable />}
             onPress={openModal}
@@ -62,7 +65,9 @@ export function RatingSeller(props: RatingSellerProps) {
           onPress={() => navigation.navigate('review', { headerTitle: 'Rating Produk' })}
         >
           <IconStar width={20} height={20} />
-          <Text style={styles.number}>{seller_rating || none(summaryRating)}</Text>
+          <Text style={styles.number}>
+            {seller_rating ? oneDecimal(seller_rating) : none(summaryRating)}
+          </Text>
         </Column>
       </View>
     </View>

@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { CardInfo } from '../../../components/dashboard/CardInfo';
 import { InfoDashboard } from '../../../components/dashboard/InfoDashboard';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav, navigationRef } from '../../../core/navigation/navigation';
 import { getProfile } from '../../../core/session/profile';
 import { idleRecord } from '../../../core/state/requestState';
@@ -87,6 +88,13 @@ async function openFinancing(prepare?: (market: Marketplace) => void) {
 }
 
 describe('the financing section', () => {
+  beforeEach(() => {
+    FEATURE_FLAG.PO_FINANCING = true;
+  });
+  afterEach(() => {
+    FEATURE_FLAG.PO_FINANCING = false;
+  });
+
   test('leads from an order to its application', async () => {
     const { store } = await openFinancing();
     const [order] = store.getState().loanAvailable.listPo.data;
@@ -101,6 +109,13 @@ describe('the financing section', () => {
     expect(screen.getAllByText('-')).toHaveLength(2);
     expect(screen.queryByText('PO Financing')).toBeNull();
     expect(screen.getAllByRole('tab')).toHaveLength(1);
+  });
+
+  test('offers no purchase orders where the build lacks their financing', async () => {
+    FEATURE_FLAG.PO_FINANCING = false;
+    await openFinancing();
+    expect(screen.getByText('VSO-0016')).toBeOnTheScreen();
+    expect(screen.queryByText('VSO-0009')).toBeNull();
   });
 
   test('a failed list offers another try and leaves the rest alone', async () => {

@@ -47,7 +47,8 @@ export function PoApplication({ order, lender, status }: PoApplicationProps) {
         visible={isChoosing}
         tenor={application.tenor}
         onChangeTenor={application.setTenor}
-        minimumTenor={payment_duration}
+        // It may come as a text.
+        minimumTenor={payment_duration === undefined ? undefined : Number(payment_duration)}
         isConfirmTenor={application.isConfirmTenor}
         onConfirmTenor={application.setConfirmTenor}
         isLoading={isBusy}

@@ -7,7 +7,8 @@ import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { makeStyles, row } from '../../../foundation/theme';
 import { getDocumentList } from '../../documents/actions';
-import { missingNpwp } from './npwp';
+import { InreviewDocument } from '../available/notices';
+import { isNpwpInReview, missingNpwp } from './npwp';
 
 /** Lets only sellers with an approved tax number go on; the others it leads to the form for it. */
 export function WrapperLoanApply({ children }: { children: ReactNode }) {
@@ -23,6 +24,7 @@ export function WrapperLoanApply({ children }: { children: ReactNode }) {
   const { isLoading, isError, isSuccess, message } = state;
   // Another screen may have left only the documents of one status.
   const isKnown = documents.some(({ type }) => type === 'npwp_file') || !(isLoading || isError);
+  if (isNpwpInReview(documents)) return <InreviewDocument />;
   const form = isKnown && documents.length > 0 ? missingNpwp(documents) : undefined;
   if (!form) {
     const load = { isLoading, isError, isSuccess: isSuccess && !isError, message };

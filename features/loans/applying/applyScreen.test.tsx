@@ -12,7 +12,7 @@ import { getFinanceAvailable, getPoFinanceAvailable } from '../store/loanAvailab
 const F = '/seller/finance';
 const PO = 'INV-0009';
 const INVOICE = 'INV-0016';
-const ALERT = 'Apply PO Financing';
+const REASONS = [{ field: 'tenor', value: 'Tenor terlalu lama' }];
 
 const buttons = (name: string) => screen.getAllByRole('button', { name });
 const find = (orders: AvailableLoan[], invoice: string) =>
@@ -86,6 +86,8 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
   expect(buttons('Konfirmasi').at(-1)).toBeDisabled();
   await app.type('Tenor', '31');
   await app.press('Konfirmasi');
+  await app.press('Kembali');
+  await app.press('Konfirmasi');
   await pressBackKey();
   await settle(500);
   await app.press('Ajukan Pinjaman');
@@ -110,9 +112,10 @@ test('a purchase order: terms, tenor, consent, and one application', async () =>
 });
 
 test.each([
-  ['the server’s word', { refuse: 'Pesanan ini sudah diajukan', code: 422 }, ALERT],
-  ['no more than that', { refuse: 'Tutup' }, 'Something went wrong.'],
-])('a refused application shows %s, never a success', async (_name, refusal, seen) => {
+  ['Pesanan ini sudah diajukan', { refuse: 'Pesanan ini sudah diajukan', code: 422 }],
+  ['Tenor terlalu lama', { refuse: ' ', code: 422, meta: { message: REASONS } }],
+  ['Tutup', { refuse: 'Tutup' }],
+])('a refused application says "%s", never a success', async (reason, refusal) => {
   const app = await open(PO);
   app.market.control.route({
     method: 'POST',
@@ -123,9 +126,9 @@ test.each([
   await app.type('Tenor', '45');
   await app.press('Konfirmasi');
   await app.press('Ya, Ajukan');
-  await app.waitFor(seen);
+  await app.waitFor(reason);
   expect(app.sees('Berhasil!')).toBe(false);
-  if (seen !== ALERT) return;
+  if (!app.sees('Apply PO Financing')) return;
   await app.press('Ok');
   await settle(500);
   await app.press('Ajukan Pinjaman');
@@ -191,8 +194,17 @@ test('an invoice: the lender’s page, or what keeps the seller from it', async 
   expect(app.route()?.name).toBe('loanApply');
 });
 
+test('a tax number that the admins are looking at isn’t asked for again', async () => {
+  const app = await open(INVOICE, (market) => {
+    const npwp = market.account().documents.find(({ type }) => type === 'npwp_file');
+    if (npwp) npwp.data = { ...npwp.data, approval_status: 1 };
+  });
+  await app.waitFor('Validasi dokumen Anda \nsedang diproses');
+  expect(app.sees('di sini')).toBe(false);
+});
+
 test.each([
-  [1 as const, 'edit'],
+  [3 as const, 'edit'],
   [undefined, undefined],
 ])('a tax number in the state %s leads to its form only', async (approval_status, action) => {
   const app = await open(INVOICE, (market) => {

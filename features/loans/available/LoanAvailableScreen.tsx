@@ -23,7 +23,8 @@ export function LoanAvailable({ route }: ScreenProps<'loan-available'>) {
   const [index, setIndex] = useWantedTab(route.params);
   const [keywords, setKeywords] = useState(['', '']);
   const isPoAllowed = useAvailableLoads();
-  const kindAt = (at: number) => (isPoAllowed && at === 1 ? 'po' : 'invoice');
+  const hasPo = FEATURE_FLAG.PO_FINANCING && isPoAllowed;
+  const kindAt = (at: number) => (hasPo && at === 1 ? 'po' : 'invoice');
   const kind = kindAt(index);
   const approval = useApproval(kind);
   const tabs = useTabCounts();

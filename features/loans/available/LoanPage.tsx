@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { LoadingCover } from '../../../components/base/LoadingCover';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { LoadFailure } from '../../../components/list/LoadFailure';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { BadgeFinance } from '../../../components/loans/BadgeFinance';
 import { HeaderLoanAvailable } from '../../../components/loans/HeaderLoanAvailable';
 import { selectUser } from '../../../core/session/selectors';
@@ -12,7 +14,6 @@ import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import { dismissMode } from '../../../platform/input/keyboard';
 import type { AvailableLoan, FinancingKind } from '../../../services/types/loan';
-import { LoadError } from '../parts/LoadError';
 import { RefreshButton } from '../parts/RefreshButton';
 import { IncompleteDocument, InreviewDocument, RequestPoFinancing } from './notices';
 import { useGate } from './useGate';
@@ -31,11 +32,13 @@ export function LoanPage({ tabRoute, keyword, renderList }: LoanPageProps) {
   const styles = useStyles();
   const user = useAppSelector(selectUser);
   const page = useLoanPage(key, keyword);
-  const { gate, isLoading, isError, count = 0 } = useGate(key);
-  const { onRefresh } = page;
+  const { gate, isLoading, isError, message, count = 0 } = useGate(key);
+  const { rows, isFiltered, onRefresh } = page;
+  // Also where the orders couldn't be counted.
+  const hasFilters = count > 0 || isFiltered || Boolean(rows.data?.length);
   return (
     <View style={styles.page}>
-      <View style={[styles.strip, gate === 'orders' && count > 0 && styles.white]}>
+      <View style={[styles.strip, gate === 'orders' && hasFilters && styles.white]}>
         <BadgeFinance type={key} />
       </View>
       <View style={styles.page}>
@@ -43,11 +46,9 @@ export function LoanPage({ tabRoute, keyword, renderList }: LoanPageProps) {
         {gate === 'accessInReview' && <InreviewDocument isRequestAccess />}
         {gate === 'documents' && <IncompleteDocument page={title} />}
         {gate === 'documentsInReview' && <InreviewDocument />}
-        {gate === 'orders' && (
-          <Orders {...page} {...{ tabRoute, renderList }} hasFilters={count > 0} />
-        )}
-        {gate === undefined && isError && <LoadError onPress={onRefresh} />}
-        {isLoading && <LoadingCover />}
+        {gate === 'orders' && <Orders {...page} {...{ tabRoute, renderList, hasFilters }} />}
+        {gate === undefined && isError && <LoadFailure message={message} onRetry={onRefresh} />}
+        {isLoading && gate === undefined && <LoadingCover />}
       </View>
     </View>
   );
@@ -57,12 +58,10 @@ type OrdersProps = ReturnType<typeof useLoanPage> &
   Pick<LoanPageProps, 'tabRoute' | 'renderList'> & { hasFilters: boolean };
 
 function Orders(props: OrdersProps) {
-  const { tabRoute, renderList, hasFilters, list, rows, filters, change, onRefresh } = props;
+  const { tabRoute, renderList, hasFilters, rows, filters, isFiltered, change, onRefresh } = props;
   const { key, title } = tabRoute;
   const styles = useStyles();
   const hasNews = useAppSelector(({ loanAvailable }) => loanAvailable.isStatusChanged);
-  // Of a list that failed to load nobody knows whether it is empty.
-  if (list.isError && list.data.length === 0) return <LoadError onPress={onRefresh} />;
   return (
     <>
       {hasFilters && (
@@ -88,7 +87,7 @@ function Orders(props: OrdersProps) {
           showsVerticalScrollIndicator={false}
           keyboardDismissMode={dismissMode}
           contentContainerStyle={styles.rows}
-          empty={<NoOrders title={title} />}
+          empty={isFiltered ? <NoneFound /> : <NoOrders title={title} />}
           renderItem={({ item, index }) => renderList(item, index, key)}
         />
       )}

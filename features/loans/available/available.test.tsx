@@ -4,6 +4,7 @@ import { nav } from '../../../core/navigation/navigation';
 import { SCREEN_WIDTH } from '../../../foundation/theme';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { GET_ALLOWED_PO_FINANCING } from '../store/loan/actionTypes';
 import { accessGate, documentGate } from './gate';
 
 const INVOICES = '/seller/finance';
@@ -103,7 +104,8 @@ test('the news that financing is open stays about the kind that raised it', asyn
   expect(app.market.control.requests(`${CLOSE}po-financing`)).toEqual([]);
 });
 
-test('a swipe brings the news about the kind that it reaches', async () => {
+test.each([true, false])('a swipe brings news about purchase orders: %s', async (isBuilt) => {
+  FEATURE_FLAG.PO_FINANCING = isBuilt;
   const app = await openApp('drawer', { signedIn: true });
   Object.assign(app.market.account().knowsFinancing, { invoice: true, po: false });
   await app.open('loan-available');
@@ -114,7 +116,8 @@ test('a swipe brings the news about the kind that it reaches', async () => {
   const contentOffset = { x: SCREEN_WIDTH, y: 0 };
   const layoutMeasurement = { width: SCREEN_WIDTH, height: 600 };
   await fireEvent.scroll(pager, { nativeEvent: { contentOffset, layoutMeasurement } });
-  await app.waitFor('Anda sudah dapat menggunakan\nfitur PO Financing!');
+  await settle(2000);
+  expect(app.sees('Anda sudah dapat menggunakan\nfitur PO Financing!')).toBe(isBuilt);
 });
 
 test('a seller without access asks for it, and then waits', async () => {
@@ -127,7 +130,7 @@ test('a seller without access asks for it, and then waits', async () => {
   const request = { method: 'POST', path: `${ORDERS}/request-access` };
   app.market.control.route({ ...request, refuse: 'Tutup', times: 1 });
   await app.press('Kirim');
-  await settle(500);
+  await app.waitFor(/Tutup$/);
   expect(app.sees(/Telah Dikirim$/)).toBe(false);
   await app.press('Kirim');
   await app.waitFor(/Telah Dikirim$/);
@@ -153,11 +156,43 @@ test('what can’t be loaded can be tried again', async () => {
   app.market.control.route({ ...documents, data: { status_document_invoice_financing: null } });
   app.market.control.route({ ...documents, drop: true });
   await app.open('loan-available');
-  app.market.control.route({ method: 'GET', path: INVOICES, refuse: 'Tutup', times: 2 });
-  await app.press('Coba Lagi');
   await app.press('Coba Lagi');
   await app.press('Coba Lagi');
   await app.waitFor('VSO-0016');
+});
+
+test('orders and filters stay when a reload or the counter fails, and without a hit a filter can be lifted', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  const counter = { method: 'GET', path: `${INVOICES}/counter`, drop: true };
+  app.market.control.route(counter);
+  await app.open('loan-available');
+  await app.waitFor('VSO-0016');
+  app.market.control.route({ method: 'GET', path: INVOICES, refuse: 'Tutup', times: 1 });
+  await act(async () => nav.follow('loan-available'));
+  await app.waitFor('Tutup');
+  expect([app.sees('VSO-0016'), app.sees('Urutkan')]).toEqual([true, true]);
+
+  const nothing = { finances: [], paginator: null };
+  app.market.control.route({ method: 'GET', path: INVOICES, data: nothing, times: 1 });
+  await app.press('Pinjaman Syariah');
+  await app.waitFor('Data tidak ditemukan');
+  await app.press('Pinjaman Syariah');
+  await app.waitFor('VSO-0016');
+});
+
+test('while nobody knows whether he has access, the seller isn’t told that he lacks it', async () => {
+  const app = await openApp('help', { signedIn: true });
+  const access = { method: 'GET', path: `${ORDERS}/is-allowed/:seller` };
+  app.market.control.route({ ...access, refuse: 'Server penuh' });
+  // As right after the start.
+  await act(async () => app.store.dispatch(GET_ALLOWED_PO_FINANCING.reset()));
+  await act(async () => nav.navigate('loan-available'));
+  await app.press(/^PO Financing/);
+  await app.waitFor('Server penuh');
+  expect(app.sees('Ajukan Akses PO Financing')).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('VSO-0008');
 });
 
 test.each([

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
+import { hasMembers } from '../../../foundation/values';
 import type { FinancingKind } from '../../../services/types/loan';
 import { FINANCING_TABS } from '../financingTabs';
 import { selectPoAccess } from '../selectors';
@@ -9,28 +9,24 @@ import { accessGate, documentGate, documentStatus } from './gate';
 /** What one kind of financing shows, and how many orders are open for it. */
 export function useGate(kind: FinancingKind) {
   const isPo = kind === 'po_financing';
-  const access = useAppSelector((state) => selectPoAccess(state).data);
+  const access = useAppSelector(selectPoAccess);
   const document = useAppSelector(({ loanAvailable }) =>
     isPo ? loanAvailable.documentPo : loanAvailable.documentInvoice,
   );
   const counter = useAppSelector(({ loanAvailable }) => loanAvailable.counterLoan);
-  const { isLoading, isSuccess } = document;
-  const status = useLastKnown(documentStatus(document.data), isLoading);
-  const count = useLastKnown(
-    isPo ? counter.data.po?.semua : counter.data.invoice,
-    counter.isLoading,
-  );
-  const gate = (isPo ? accessGate(access) : undefined) ?? documentGate(status);
+  const isAccessKnown = access.isSuccess || hasMembers(access.data);
+  const status = documentStatus(document.data);
+  const count = isPo ? counter.data.po?.semua : counter.data.invoice;
+  const isCounting = counter.isLoading && count === undefined;
+  if (isPo && !isAccessKnown) {
+    const { isError, message } = access;
+    return { gate: undefined, isLoading: !isError, isError, message, count, isCounting };
+  }
+  const { isLoading, isSuccess, message } = document;
+  const gate = (isPo ? accessGate(access.data) : undefined) ?? documentGate(status);
   // An answer that doesn't tell how the documents are is as good as none.
   const isError = document.isError || (isSuccess && status === undefined);
-  return { gate, isLoading, isError, count, isCounting: counter.isLoading };
-}
-
-/** These records are empty while they load again: until then what they said last holds. */
-function useLastKnown<Value>(value: Value, isLoading: boolean): Value {
-  const [known, setKnown] = useState(value);
-  if (!isLoading && known !== value) setKnown(value);
-  return isLoading ? known : value;
+  return { gate, isLoading, isError, message, count, isCounting };
 }
 
 const [INVOICE, PO] = FINANCING_TABS;

@@ -63,5 +63,7 @@ export function useLoanPage(kind: FinancingKind, keyword: string) {
     void dispatch(getListFinanceLoanApply());
     rows.onRefresh();
   };
-  return { list, rows, filters, change, onRefresh };
+  const { status, buyers, isShariaLoan } = filters;
+  const isFiltered = Boolean(keyword || status?.id || buyers.length > 0 || isShariaLoan);
+  return { rows, filters, isFiltered, change, onRefresh };
 }

@@ -24,7 +24,7 @@ export function ComparedOrder({ order }: { order: AvailableLoan }) {
       <Fact label="Nilai Invoice" value={rupiahIfKnown(grand_total)} />
       <Fact
         label="Batas Waktu Pembayaran"
-        value={typeof payment_duration === 'number' ? `${payment_duration} hari` : '-'}
+        value={payment_duration === undefined ? '-' : `${payment_duration} hari`}
       />
     </View>
   );

@@ -10,7 +10,7 @@ import { MODAL_DEFAULT, MODAL_ERROR } from '../../../foundation/constants/modals
 import { lineBelow, makeStyles } from '../../../foundation/theme';
 import { Proofs } from './Proofs';
 import { LinkText, RowDetail } from './RowDetail';
-import type { readLoan, Row } from './readLoan';
+import type { readLoan } from './readLoan';
 import { useLoanDetail } from './useLoanDetail';
 
 /** One of the seller's loans, and what would have to be paid back today. */
@@ -88,7 +88,8 @@ function Section({ title, placeholder, children }: SectionProps) {
 const Bones = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, index) => <Bone key={index} />);
 
-type MoneyProps = { loan: ReturnType<typeof readLoan>; onRefresh: () => void };
+type Loan = ReturnType<typeof readLoan>;
+type MoneyProps = { loan: Loan; onRefresh: () => void };
 
 function Money({ loan, onRefresh }: MoneyProps) {
   const styles = useStyles();
@@ -112,7 +113,7 @@ function Money({ loan, onRefresh }: MoneyProps) {
 }
 
 /** When the loan reached which stage. */
-function History({ stages }: { stages: readonly Row[] }) {
+function History({ stages }: { stages: Loan['history'] }) {
   const styles = useStyles();
   return (
     <View style={styles.table}>
@@ -120,10 +121,13 @@ function History({ stages }: { stages: readonly Row[] }) {
         <Text style={styles.cell}>Waktu</Text>
         <Text style={styles.cell}>Status</Text>
       </View>
-      {stages.map(([time, stage], index) => (
+      {stages.map(({ time, stage, notes }, index) => (
         <View key={index} style={styles.row}>
           <Text style={styles.cell}>{time}</Text>
-          <Text style={styles.cell}>{stage}</Text>
+          <View style={styles.stage}>
+            <Text style={styles.stageName}>{stage}</Text>
+            {Boolean(notes) && <Text style={styles.notes}>{notes}</Text>}
+          </View>
         </View>
       ))}
     </View>
@@ -144,4 +148,7 @@ const useStyles = makeStyles((c, text) => ({
   row: { flexDirection: 'row' },
   header: { ...lineBelow(c), paddingBottom: 8 },
   cell: { ...text.bold14, flex: 1, textAlign: 'center', color: c.textInactive },
+  stage: { flex: 1, gap: 4 },
+  stageName: { ...text.bold14, textAlign: 'center', color: c.textInactive },
+  notes: { ...text.regular12, lineHeight: 18, textAlign: 'center', fontStyle: 'italic' },
 }));

@@ -5,11 +5,12 @@ import { SafeImage } from '../../../components/base/SafeImage';
 import { MediaViewer } from '../../../components/media/MediaViewer';
 import { makeStyles, normalize, outlined, ubuntu, useRoom } from '../../../foundation/theme';
 
-/** Pictures of the payments. A press on any opens them all. */
+/** Pictures of the payments. A press on any opens them all, that one first. */
 export function Proofs({ proofs }: { proofs: readonly { uri: string; date: string }[] }) {
   const styles = useStyles();
   const quarter = useRoom().width / 4;
   const [isOpen, setOpen] = useState(false);
+  const [first, setFirst] = useState(0);
   if (proofs.length === 0) return <Text style={styles.none}>Belum ada data</Text>;
   const side = { width: quarter - 24, height: quarter - 24 };
   return (
@@ -18,7 +19,10 @@ export function Proofs({ proofs }: { proofs: readonly { uri: string; date: strin
         <Press
           key={`${index} ${uri}`}
           style={{ width: quarter - 14 }}
-          onPress={() => setOpen(true)}
+          onPress={() => {
+            setFirst(index);
+            setOpen(true);
+          }}
           aria-label={`Bukti pembayaran ${index + 1}`}
         >
           <View style={styles.frame}>
@@ -27,7 +31,11 @@ export function Proofs({ proofs }: { proofs: readonly { uri: string; date: strin
           {date !== '' && <Text style={styles.date}>{date}</Text>}
         </Press>
       ))}
-      <MediaViewer visible={isOpen} media={proofs} onClose={() => setOpen(false)} />
+      <MediaViewer
+        visible={isOpen}
+        media={[...proofs.slice(first), ...proofs.slice(0, first)]}
+        onClose={() => setOpen(false)}
+      />
     </View>
   );
 }

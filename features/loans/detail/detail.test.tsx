@@ -51,14 +51,15 @@ test('a link opens the loan against an invoice; what would be paid back today is
 test('proofs have their dates and open together; stages without a name show as they come', async () => {
   const docs = ['files.umkm.example/a.png', 'files.umkm.example/b.png'];
   const histories = [
-    { created_at: '2026-05-03T08:05:00', status: 'diproses_financier' },
+    { created_at: '2026-05-03T08:05:00', status: 'Ditolak', notes: 'Usaha baru berjalan' },
     { created_at: '2026-05-02T08:05:00', status: 'menunggu' },
     { created_at: '2026-05-01T08:05:00', notes: 'Dikirim' },
   ];
   const data = { docs, docs_date: ['2026-05-04T10:00:00'], histories };
   const app = await openLoan({ invoice_number: PAID_OUT }, { path: `${MY}/${PAID_OUT}`, data });
   await app.waitFor('04 Mei 2026, 10:00');
-  beside('03 Mei 2026, 08:05').getByText('Pengajuan Diproses');
+  beside('03 Mei 2026, 08:05').getByText('Ditolak');
+  beside('03 Mei 2026, 08:05').getByText('Usaha baru berjalan');
   beside('02 Mei 2026, 08:05').getByText('menunggu');
   beside('01 Mei 2026, 08:05').getByText('Dikirim');
   await app.press('Bukti pembayaran 2');
@@ -86,6 +87,22 @@ test('a loan stays when today’s sum can’t be asked for', async () => {
   await app.press('Refresh Data');
   await app.waitFor('Something Went Wrong..');
   expect(app.sees(`Detail Pinjaman #FIN-INVOICE-${PAID_OUT}`)).toBe(true);
+});
+
+test('a link opens a purchase order’s loan, too, though it doesn’t name the kind', async () => {
+  const app = await openLoan({ invoice_number: 'INV-0033' });
+  await app.waitFor('Amanah Syariah');
+  beside('Status Pinjaman').getByText('Lunas');
+});
+
+test('while a second loan can’t be loaded, its page doesn’t show the first', async () => {
+  const app = await openLoan({ invoice_number: PAID_OUT });
+  await app.waitFor(`Detail Pinjaman #FIN-INVOICE-${PAID_OUT}`);
+  app.market.control.route({ method: 'GET', path: `${MY}/*`, drop: true, times: 1 });
+  await act(async () => nav.push('loan-detail', { invoice_number: 'INV-0032', type: 0 }));
+  await app.waitFor('Gagal Mengambil Data Pinjaman');
+  await app.press('Kembali');
+  await app.waitFor(`Detail Pinjaman #FIN-INVOICE-${PAID_OUT}`);
 });
 
 test('a message without a loan’s number asks for none', async () => {

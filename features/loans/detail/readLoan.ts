@@ -22,8 +22,9 @@ const STAGES: Readonly<Record<string, string>> = {
 export const historyStatus = (code: string) => STAGES[code] ?? code;
 
 /** A purchase order's loan has the lender's side of it in a record of its own. */
-function sidesOf(summary: InvoiceLoanDetail | PoLoanDetail, isPo: boolean) {
-  if (isPo) {
+function sidesOf(summary: InvoiceLoanDetail | PoLoanDetail, type: number | string | undefined) {
+  // A link may not tell the kind.
+  if (Number(type) === 1 || 'po_financing' in summary) {
     const order: PoLoanDetail = summary;
     const loan = order.po_financing ?? {};
     const status = capitalizeFirstLetter(loan.status_financing ?? '');
@@ -50,7 +51,7 @@ export function readLoan(
   type: number | string | undefined,
   repayment: LoanRepayment | undefined,
 ) {
-  const { order, loan, numbers, history } = sidesOf(summary, Number(type) === 1);
+  const { order, loan, numbers, history } = sidesOf(summary, type);
   const { bank } = order;
   const isSharia = asText(order.vendor_name).includes('Syariah');
   const amounts: Row[] = [
@@ -93,7 +94,9 @@ export function readLoan(
   };
 }
 
-const readStage = ({ created_at, status, notes }: LoanHistoryEntry): Row => [
-  formatDate(created_at, 'DD MMMM YYYY, HH:mm'),
-  status ? historyStatus(status) : notes || '-',
-];
+/** The notes say why a loan was refused. */
+const readStage = ({ created_at, status, notes }: LoanHistoryEntry) => ({
+  time: formatDate(created_at, 'DD MMMM YYYY, HH:mm'),
+  stage: status ? historyStatus(status) : notes || '-',
+  notes: status ? notes : undefined,
+});

@@ -14,12 +14,15 @@ import { readLoan } from './readLoan';
 export function useLoanDetail(params: RouteParams['loan-detail']) {
   const dispatch = useAppDispatch();
   const nav = useNav();
-  const summary = useAppSelector(({ loanDetail }) => loanDetail.summary);
+  const { invoice_number: invoice = '', type } = params ?? {};
+  // Another open page's loan may be in the store.
+  const summary = useAppSelector(({ loanDetail }) =>
+    loanDetail.invoice === invoice ? loanDetail.summary : undefined,
+  );
   const repayment = useAppSelector(({ loanDetail }) => loanDetail.repayment);
   const isLoading = useAppSelector(({ loanDetail }) => loanDetail.isLoadingSummary);
   const hasFailed = useAppSelector(({ loanDetail }) => loanDetail.isErrorSummary);
   const message = useAppSelector(({ loanDetail }) => loanDetail.messageSummary);
-  const { invoice_number: invoice = '', type } = params ?? {};
 
   const load = () => {
     if (invoice) void dispatch(getFinanceDetail(invoice, type));

@@ -2,6 +2,8 @@ import { Text, View } from 'react-native';
 import { TextLink } from '../../../components/base/TextLink';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { LoadFailure } from '../../../components/list/LoadFailure';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { BadgeLoanPage } from '../../../components/loans/BadgeLoanPage';
 import { CardMyLoan } from '../../../components/loans/CardMyLoan';
 import { CardSummaryLoan } from '../../../components/loans/CardSummaryLoan';
@@ -11,7 +13,6 @@ import { useNav } from '../../../core/navigation/navigation';
 import { recordKey } from '../../../core/state/joinRows';
 import { ImageMyLoanEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
-import { LoadError } from '../parts/LoadError';
 import { PoNotice } from '../parts/PoNotice';
 import { RefreshButton } from '../parts/RefreshButton';
 import type { LoanTabData } from './loanTabData';
@@ -28,13 +29,13 @@ type MyLoanTabProps = {
 
 /** The loans of one kind, under what is still to be paid for them. */
 export function MyLoanTab(props: MyLoanTabProps) {
-  const { data, loans, isPo, hasIntro, refresh } = props;
+  const { loans, isPo, refresh } = props;
   const nav = useNav();
-  const { list } = data;
+  const { list, rows, isFiltered } = loans;
   const hasNews = 'isStatusChanged' in list && list.isStatusChanged;
   const type = isPo ? 1 : 0;
-  if (list.isError) return <LoadError onPress={refresh} />;
-  if (isPo && !FEATURE_FLAG.PO_FINANCING && list.data.length === 0) {
+  // For a seller without such loans, not for a filter without a hit.
+  if (isPo && !FEATURE_FLAG.PO_FINANCING && !isFiltered && rows.data?.length === 0) {
     return (
       <PoNotice title="Layanan Sedang Dalam Pengembangan">
         Layanan Pinjaman Purchase Order kami saat ini tidak tersedia karena kami sedang meningkatkan
@@ -46,13 +47,13 @@ export function MyLoanTab(props: MyLoanTabProps) {
   return (
     <>
       <AppList
-        {...loans.rows}
+        {...rows}
         onRefresh={refresh}
         keyExtractor={recordKey}
         onEndReachedThreshold={0.2}
         showsVerticalScrollIndicator={false}
-        ListHeaderComponent={<Head data={data} loans={loans} isPo={isPo} hasIntro={hasIntro} />}
-        empty={<NoLoans />}
+        ListHeaderComponent={<Head {...props} />}
+        empty={isFiltered ? <NoneFound what="Pinjaman" /> : <NoLoans />}
         renderItem={({ item }) => (
           <CardMyLoan
             data={item}
@@ -68,9 +69,7 @@ export function MyLoanTab(props: MyLoanTabProps) {
   );
 }
 
-type HeadProps = Omit<MyLoanTabProps, 'refresh'>;
-
-function Head({ data, loans, isPo, hasIntro }: HeadProps) {
+function Head({ data, loans, isPo, hasIntro, refresh }: MyLoanTabProps) {
   const styles = useStyles();
   const { filters, change } = loans;
   return (
@@ -81,20 +80,24 @@ function Head({ data, loans, isPo, hasIntro }: HeadProps) {
         </View>
       )}
       <Text style={styles.title}>Total Tagihan</Text>
-      <View style={styles.cards}>
-        <CardSummaryLoan
-          title="Belum Dibayar"
-          price={data.price}
-          invoice={data.invoice}
-          isLoading={data.isLoading}
-        />
-        <CardSummaryLoan
-          title="Jatuh Tempo"
-          price={data.priceDue}
-          invoice={data.invoiceDue}
-          isLoading={data.isLoading}
-        />
-      </View>
+      {data.failure === undefined ? (
+        <View style={styles.cards}>
+          <CardSummaryLoan
+            title="Belum Dibayar"
+            price={data.price}
+            invoice={data.invoice}
+            isLoading={data.isLoading}
+          />
+          <CardSummaryLoan
+            title="Jatuh Tempo"
+            price={data.priceDue}
+            invoice={data.invoiceDue}
+            isLoading={data.isLoading}
+          />
+        </View>
+      ) : (
+        <LoadFailure isSmall message={data.failure} onRetry={refresh} />
+      )}
       <FilterLoan
         isPoFinancing={isPo}
         radioType={isPo}

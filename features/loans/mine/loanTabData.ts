@@ -1,39 +1,35 @@
-import type { LoanState } from '../store/loan/slice';
+import type { RequestRecord } from '../../../core/state/requestState';
+import { hasMembers } from '../../../foundation/values';
+import type { InvoiceLoanSummary, PoLoanSummary } from '../../../services/types/loan';
 
-/** What one of the tabs shows over its loans. */
+/** What is still to be paid for the loans of one tab. */
 export type LoanTabData = {
-  list: LoanState['list'] | LoanState['listPo'];
   isLoading: boolean;
+  /** Why there are no figures: nobody knows what is to be paid. */
+  failure?: string;
   price: number;
   invoice: number;
   priceDue: number;
   invoiceDue: number;
 };
 
-export function handleSummaryInvoice(
-  list: LoanState['list'],
-  { data, isLoading }: LoanState['summary'],
-): LoanTabData {
-  return {
-    list,
-    isLoading,
-    price: data.not_pay?.total ?? 0,
-    invoice: data.not_pay?.invoice ?? 0,
-    priceDue: data.not_pay_temp?.total ?? 0,
-    invoiceDue: data.not_pay_temp?.invoice ?? 0,
-  };
-}
+const loadOf = ({ isLoading, isError, message, data }: RequestRecord<object>) => ({
+  isLoading: isLoading && !hasMembers(data),
+  failure: isError && !hasMembers(data) ? message : undefined,
+});
 
-export function handleSummaryPo(
-  list: LoanState['listPo'],
-  { data, isLoading }: LoanState['summaryPo'],
-): LoanTabData {
-  return {
-    list,
-    isLoading,
-    price: data.unpaid_financing?.amount ?? 0,
-    invoice: data.unpaid_financing?.total ?? 0,
-    priceDue: data.unpaid_in_due_date?.amount ?? 0,
-    invoiceDue: data.unpaid_in_due_date?.total ?? 0,
-  };
-}
+export const handleSummaryInvoice = (summary: RequestRecord<InvoiceLoanSummary>): LoanTabData => ({
+  ...loadOf(summary),
+  price: summary.data.not_pay?.total ?? 0,
+  invoice: summary.data.not_pay?.invoice ?? 0,
+  priceDue: summary.data.not_pay_temp?.total ?? 0,
+  invoiceDue: summary.data.not_pay_temp?.invoice ?? 0,
+});
+
+export const handleSummaryPo = (summary: RequestRecord<PoLoanSummary>): LoanTabData => ({
+  ...loadOf(summary),
+  price: summary.data.unpaid_financing?.amount ?? 0,
+  invoice: summary.data.unpaid_financing?.total ?? 0,
+  priceDue: summary.data.unpaid_in_due_date?.amount ?? 0,
+  invoiceDue: summary.data.unpaid_in_due_date?.total ?? 0,
+});

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { isShariaLoan, loanBadge } from '../../../components/loans/loanStatus';
+import { countdown, isShariaLoan, loanBadge } from '../../../components/loans/loanStatus';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav } from '../../../core/navigation/navigation';
 import { addLoan } from '../../../sandbox/lending';
@@ -140,6 +140,45 @@ test('no status check goes out once the tab is left', async () => {
   expect(app.asked(CHECK)).toEqual([]);
 });
 
+test.each([{ drop: true }, { refuse: 'Tutup' }])(
+  'sums that can’t be loaded (%j) are unknown, not zero',
+  async (rule) => {
+    const app = await openApp('drawer', { signedIn: true });
+    app.market.control.route({ method: 'GET', path: `${LIST}/summary`, ...rule });
+    await app.press('Pinjaman');
+    await app.waitFor('VSO-0020');
+    expect([app.sees('Rp0'), app.sees('Belum Ada Invoice')]).toEqual([false, false]);
+    app.market.control.clearRoutes();
+    await app.press('Coba Lagi');
+    await app.waitFor('Belum Dibayar');
+  },
+);
+
+test('loans and filters stay when a reload fails', async () => {
+  const app = await openLoans();
+  await app.press('Pilih Status, Status');
+  await app.press('Dicairkan');
+  await settle(1000);
+  app.market.control.route({ method: 'GET', path: LIST, refuse: 'Tutup' });
+  noteApplication();
+  await act(async () => nav.navigate('help'));
+  await act(async () => nav.goBack());
+  await app.waitFor('Tutup');
+  expect([app.sees('VSO-0020'), app.sees('Reset')]).toEqual([true, true]);
+});
+
+test('a filter without a hit says so and can be lifted, also where the build lacks PO financing', async () => {
+  const app = await openLoans();
+  await app.press(/^PO Financing/);
+  await app.waitFor('VSO-0033');
+  app.market.account().loans = [];
+  await app.press('Pilih Status, Status');
+  await app.press('Diterima');
+  await app.waitFor('Pinjaman tidak ditemukan');
+  await app.press('Reset');
+  await app.waitFor('Layanan Sedang Dalam Pengembangan');
+});
+
 test('a list that failed to load can be tried again', async () => {
   const app = await openApp('drawer', { signedIn: true });
   app.market.control.route({ method: 'GET', path: LIST, refuse: 'Tutup', times: 1 });
@@ -167,6 +206,15 @@ test.each([
   [{ status: { label: 'diproses' } }, true, undefined],
 ])('the badge of %j, against a purchase order: %p', (loan, isPo, badge) => {
   expect(loanBadge(loan, isPo)).toEqual(badge);
+});
+
+test.each([
+  [{ bank_status: { label: 'Dicairkan' }, remaining_day: 3 }, '(3 Hari lagi)'],
+  [{ bank_status: { label: 'Dicairkan' }, remaining_day: -12 }, '(Terlambat 12 Hari)'],
+  [{ bank_status: { label: 'Ditolak' }, remaining_day: 3 }, ''],
+  [{ status: { label: 'lunas' }, remaining_day: -12 }, ''],
+])('until %j is due: "%s"', (loan, text) => {
+  expect(countdown(loan)).toBe(text);
 });
 
 test.each([

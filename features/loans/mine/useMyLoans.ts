@@ -22,7 +22,7 @@ import {
   getStatusIntervalReset,
 } from '../store/loan/actions';
 import { getListFinanceLoanApply } from '../store/loanApply/actions';
-import { getCounterLoan, getStatusPoFinanceReset } from '../store/loanAvailable/actions';
+import { getCounterLoan } from '../store/loanAvailable/actions';
 import { useLoanList } from '../useLoanList';
 import { usePoAccess } from '../usePoAccess';
 import { useStatusChecks } from '../useStatusChecks';
@@ -57,7 +57,7 @@ export function useMyLoans() {
   };
 
   useOnFocus(() => run([getListFinanceLoanApply(), getCountUnreadNotif()]));
-  useOnArrival(() => run([getStatusPoFinanceReset(), ...loadFigures()]));
+  useOnArrival(() => run(loadFigures()));
   useOnApplication(() => run(loadFigures()));
 
   const refresh = () => {
@@ -78,7 +78,6 @@ export function useMyLoans() {
     access,
     invoice,
     po,
-    isFiltering: invoice.isFiltering || po.isFiltering,
     refresh,
   };
 }
@@ -101,5 +100,8 @@ function useLoans<List extends PagedList<MyLoan>>(
     };
     return dispatch(loadPage(setPaginationParams(query, list, type), type));
   };
-  return { list, ...useLoanList({ list, start: NO_FILTERS, load }) };
+  const loans = useLoanList({ list, start: NO_FILTERS, load });
+  const { keyword, date, status, bank } = loans.filters;
+  const isFiltered = Boolean(keyword || date || bank || (status && status.id !== 'all'));
+  return { list, isFiltered, ...loans };
 }

@@ -1,6 +1,7 @@
 import { SitePage } from '../../../components/page/SitePage';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { config } from '../../../platform/app/config';
+import { noteApplication } from '../applications';
 
 /** A lender's application page, or the terms of a kind of financing. */
 export function LoanWebview({ route }: ScreenProps<'loan-webview'>) {
@@ -12,7 +13,9 @@ export function LoanWebview({ route }: ScreenProps<'loan-webview'>) {
 export function LoanAvailableWebview({ route }: ScreenProps<'loan-available-webview'>) {
   const nav = useNav();
   const leaveOnceApplied = (message: string) => {
-    if (message === 'success-apply-loan') nav.goBack();
+    if (message !== 'success-apply-loan') return;
+    noteApplication();
+    nav.goBack();
   };
   // By this cookie the site knows that it shows inside the app.
   const cookies = { site: config('BASE_URL_BUYER'), values: { mobile_vorna: 'true' } };

@@ -66,7 +66,7 @@ test('a tax invoice is corrected: the form, what it changes, then all fields at 
     {
       npwp_seller_name,
       npwp_seller_address,
-      npwp_buyer_name: 'Dinas  Pendidikan ',
+      npwp_buyer_name: 'Dinas Pendidikan',
       npwp_buyer_address: expect.any(String),
       signer: 'Rina Wijaya',
       transaction_code: '04',

@@ -2,7 +2,7 @@ import { changeOrder } from '../../../components/orders/changeOrder';
 import { isBilled } from '../../../components/orders/doneChecks';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppDispatch } from '../../../core/state/appState';
-import { hasFailed, type Outcome } from '../../../core/state/outcome';
+import { hasFailed, reasonOr, type Outcome } from '../../../core/state/outcome';
 import { filePart } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
 import type { PickedFile } from '../../../platform/files/files';
@@ -46,8 +46,10 @@ export function useUploads(host: OrderHost, change = changeOrder) {
       if (outcome.ok) host.reload(order);
       if (outcome.end === 'outdated' || outcome.isAway) return;
       if (outcome.ok) return showSnackbar({ text: 'Berhasil unggah Faktur Pajak' });
-      if (hasFailed(outcome)) showSnackbar({ text: 'Gagal unggah Faktur Pajak' });
-      if (host.name === 'detail' || !hasFailed(outcome)) host.fail(outcome, order);
+      const text = 'Gagal unggah Faktur Pajak';
+      if (host.name === 'list') return showMessage(reasonOr(outcome, text));
+      if (hasFailed(outcome)) showSnackbar({ text });
+      host.fail(outcome, order);
     },
 
     async sendDeliveryNote({ order, file }: Upload) {

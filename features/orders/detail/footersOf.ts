@@ -20,9 +20,8 @@ const isToBeSent: Rule = (order, { canCancelShipment }) =>
   order.status?.id === STEP.IN_PROCESS;
 
 const isToBeBilled: Rule = (order, facts) =>
-  !facts.isRetailBuyer &&
-  (hasSlug('received', 'change-approved', 'charge-rejected')(order, facts) ||
-    (FEATURE_FLAG.EFAKTUR && facts.isPrepaidWithoutPpnFile));
+  facts.owesTaxInvoice ||
+  (!facts.isRetailBuyer && hasSlug('received', 'change-approved', 'charge-rejected')(order, facts));
 
 /** The seller proves the delivery by an own courier; of any other the way can be followed. */
 const isOnItsWay: Rule = ({ status, files }, { isOwnDelivery, isShippingSubscription }) => {

@@ -30,6 +30,7 @@ const STEPS: [PlanName, text: string | RegExp, button: string][] = [
   ['changeAsked', /Pesanan ini bebas PPN ” oleh Hendra Gunawan/, 'Terima'],
   ['taxInvoiceAsked', 'Alasan : "NPWP pembeli pada faktur pajak salah"', ''],
   ['payoutRunning', 'Penarikan Dana Pendapatan Sedang Diproses', ''],
+  ['paidUntaxed', 'Unggah faktur pajak untuk proses disbursement', 'Unggah Faktur Pajak'],
   ['rejected', 'Alasan ditolak: “Stok habis”', ''],
 ];
 const BUTTONS = new Set(STEPS.map(([, , button]) => button));
@@ -57,6 +58,17 @@ test.each([
   expect(app.sees('Penarikan Dana Pendapatan Berhasil')).toBe(isPaidOut);
 });
 
+test.each([
+  ['a seller without VAT', { isPkp: false, buyer: 'bumn' }],
+  ['the government', { isPkp: true, buyer: 'klpd' }],
+])('no tax invoice is asked of %s', async (_, { isPkp, buyer }) => {
+  const app = await open('paidUntaxed');
+  Object.assign(app.market.account().user.seller ?? {}, { pkp_status: isPkp });
+  Object.assign(app.market.order('paidUntaxed').users?.buyer ?? {}, { type: buyer });
+  await app.waitFor('Dokumen bukti disbursement akan tersedia saat status pesanan Selesai.');
+  expect(buttonsCalled(/^(Unggah Faktur Pajak|Kirim Tagihan)$/)).toEqual([]);
+});
+
 test('an order of which the marketplace knows little is shown all the same', async () => {
   const app = await open('billed');
   const { invoice_number, status, ...rest } = app.market.order('billed');
@@ -76,6 +88,25 @@ test('the history can be asked for again', async () => {
   await app.press('Coba Lagi');
   await app.waitFor('Ditolak Penjual');
   expect(app.sees('Stok habis')).toBe(true);
+});
+
+test('a page that lacks only the history says so, and completes itself', async () => {
+  const app = await open('received');
+  const path = '/seller/transaction/orders/logs/:invoice';
+  app.market.control.route({ method: 'GET', path, refuse: 'Server penuh' });
+  await app.waitFor('Riwayat dan dokumen pesanan belum dapat dimuat.');
+  expect(app.sees('Surat Jalan')).toBe(false);
+  app.market.control.clearRoutes();
+  await app.press('Coba Lagi');
+  await app.waitFor('Surat Jalan');
+  await app.waitUntilGone('Riwayat dan dokumen pesanan belum dapat dimuat.');
+});
+
+test('the reason of a refusal shows as soon as the marketplace has written it down', async () => {
+  const app = await open('newTempo');
+  await app.press('Tolak Pesanan');
+  await app.press('Konfirmasi');
+  await app.waitFor('Alasan ditolak: “Stok Habis”');
 });
 
 test('tax documents are uploaded, shown and deleted by the rules of their order', async () => {
@@ -99,7 +130,7 @@ test('on the last day the seller gets more time, once', async () => {
   app.market.control.route({ method: 'POST', path, refuse: 'Sistem sibuk', times: 1 });
   await app.press('Mohon Perpanjangan Waktu');
   await app.press('Ya, Lanjutkan');
-  await app.waitFor('Perpanjangan waktu proses gagal. Silakan coba lagi.');
+  await app.waitFor('Sistem sibuk');
   await app.press('Mohon Perpanjangan Waktu');
   await app.press('Ya, Lanjutkan');
   await app.waitFor('Perpanjangan waktu proses berhasil');

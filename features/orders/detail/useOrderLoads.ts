@@ -16,6 +16,7 @@ import {
   leaveOrder,
   reloadOrder,
 } from '../actions';
+import { useWholeHistory } from './useWholeHistory';
 
 /** The screen comes in first, and the order before what belongs to it. */
 const PAUSE = 150;
@@ -76,6 +77,7 @@ export function useOrderLoads(params: RouteParams['detailTransaction']) {
   });
   const { data, isError } = useAppSelector((state) => state.transaction.detailTransaction);
   useOnLoss(data.invoice_number === transaction_id, isError, () => afterPause(onFetchAPI));
+  useWholeHistory(transaction_id);
   useEffect(() => {
     hasLeft.current = false;
     return () => {

@@ -53,6 +53,7 @@ export function DetailSo() {
         <Fact label="Biaya Asuransi" value={rupiah(insurance)} />
       )}
       <Fact label="PPN" value={rupiah(order.ppn)} />
+      <Fact label="PPN Pengiriman" value={rupiah(order.shipping_ppn)} />
       <Fact label="Total Belanja">
         <Text style={styles.total}>{amountOf(order.price_total_buyer)}</Text>
       </Fact>

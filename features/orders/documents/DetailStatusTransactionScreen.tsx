@@ -43,9 +43,9 @@ export function DetailStatusTransaction({ route }: ScreenProps<'statusTransactio
 
 const isWaybill = ({ notes }: TransactionLog) => asText(notes).includes('AWB:');
 
-/** Each new waybill number writes a step. Only the last of them in the list is shown. */
+/** Each new waybill number writes a step. Only the newest of them is shown. */
 function foldWaybills(logs: readonly TransactionLog[]) {
-  const shown = logs.findLast(isWaybill)?.id;
+  const shown = logs.find(isWaybill)?.id;
   return shown ? logs.filter((log) => !isWaybill(log) || log.id === shown) : logs;
 }
 

@@ -10,7 +10,7 @@ type HandOverStatementProps = { order: TransactionOrder; parties: Parties };
 export function HandOverStatement({ order, parties }: HandOverStatementProps) {
   const styles = useStyles();
   const { purchase_order_number: po = '', sales_order_number: so = '', bast_number = '' } = order;
-  const { receiver, namedReceiver, seller, buyer } = parties;
+  const { receiver, seller, buyer } = parties;
   return (
     <>
       <Text style={styles.text}>
@@ -25,7 +25,7 @@ export function HandOverStatement({ order, parties }: HandOverStatementProps) {
         {`Segala Kewajiban ${seller.name} atas pekerjaan dengan nomor PO/SO ${po} /${so} sudah selesai dilakukan sepenuhnya dan diterima dengan baik oleh ${receiver}`}
       </Point>
       <Point number={3}>
-        {`${namedReceiver} menyatakan telah menyetujui Berita Acara Serah Terima ${bast_number} dan menerima invoice yang dikeluarkan bersamaan dengan Berita Acara Serah Terima. ${receiver} dengan ini wajib melakukan pembayaran atas telah diselesaikannya pekerjaan dengan nomor PO/SO PO/SO ${po} / ${so} yang dilimpahkan dan/atau dipercayakan kepada ${seller.name || 'Group Baru'}`}
+        {`${receiver} menyatakan telah menyetujui Berita Acara Serah Terima ${bast_number} dan menerima invoice yang dikeluarkan bersamaan dengan Berita Acara Serah Terima. ${receiver} dengan ini wajib melakukan pembayaran atas telah diselesaikannya pekerjaan dengan nomor PO/SO PO/SO ${po} / ${so} yang dilimpahkan dan/atau dipercayakan kepada ${seller.name || 'Group Baru'}`}
       </Point>
       <View style={styles.signatures}>
         <Signature names={[seller.name, seller.person]} />

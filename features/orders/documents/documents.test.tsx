@@ -9,7 +9,7 @@ import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 
 test.each<[string, PlanName, string[]]>([
-  ['Sales Order', 'paidUntaxed', ['#VSO-0021', 'Rp2.355.000']],
+  ['Sales Order', 'paidUntaxed', ['#VSO-0021', 'PPN Pengiriman', 'Rp2.355.000']],
   ['Instruksi Pembayaran', 'awaitingPayment', ['Intruksi Pembayaran', 'Pilih menu Transfer']],
   ['BAST', 'paidUntaxed', ['Agus Prasetyo', 'Budi Santoso', '012345678901000']],
   ['Invoice', 'paidUntaxed', ['Document']],
@@ -62,8 +62,8 @@ test('a history shows the last waybill number alone, and is asked for again afte
   const app = await openApp('statusTransaction', { signedIn: true, params });
   await app.waitFor('Dikirim');
   const { logs } = app.market.order('sent');
-  Object.assign(logs[0] ?? {}, { notes: 'AWB: KLT1' });
-  Object.assign(logs[2] ?? {}, { notes: 'AWB: KLT3' });
+  Object.assign(logs[0] ?? {}, { notes: 'AWB: KLT3' });
+  Object.assign(logs[2] ?? {}, { notes: 'AWB: KLT1' });
   const path = '/seller/transaction/orders/logs/:invoice';
   app.market.control.route({ method: 'GET', path, refuse: 'Riwayat tidak ada', times: 1 });
   const other = { id: invoiceOf('readyOwnCourier') };

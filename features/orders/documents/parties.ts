@@ -22,7 +22,7 @@ export function partiesOf({
           company: joined('\n', buyer.name, bumn),
           address: buyer.address ? addressOf(buyer) : '',
           phone: phoneOf(profile.phone_number),
-          signature: [bumn, profile.name],
+          signature: [bumn || buyer.name, profile.name],
         }
       : {
           name: to.recipient,
@@ -31,9 +31,8 @@ export function partiesOf({
           phone: phoneOf(to.recipient_phone),
           signature: ['Pembeli', to.recipient],
         },
-    /** In the statement; its last point begins with the second one. */
-    receiver: bumn ?? to.recipient ?? '',
-    namedReceiver: bumn || (to.recipient ?? ''),
+    /** In the statement. */
+    receiver: bumn || (to.recipient ?? ''),
     seller: {
       name: seller.name ?? '',
       person: seller.user?.profile?.name,

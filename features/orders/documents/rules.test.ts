@@ -37,7 +37,7 @@ test.each<[string, TransactionOrder, object]>([
   [
     'a company whose group has no name',
     { users: { buyer: { ...buyer.buyer, bumn: '' } }, shipping_address: { recipient: 'Rina' } },
-    { receiver: '', namedReceiver: 'Rina', buyer: { address: '' } },
+    { receiver: 'Rina', buyer: { address: '', signature: ['PT Cahaya', undefined] } },
   ],
   [
     'anybody else',

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { hasFailed, type Failure } from '../../../core/state/outcome';
+import { reasonOr, type Failure } from '../../../core/state/outcome';
 import { viewStore } from '../../../core/state/viewStore';
 import { STEP } from '../../../foundation/orderStatus';
 import { wait } from '../../../foundation/wait';
@@ -26,8 +26,8 @@ export function useFailure({ name, reload }: ScreenOfOrders) {
   async function show(reason: Failure, order: TransactionOrder) {
     await wait(AFTER_SHEET);
     if (name === 'list' || !failure.get().isScreenThere) return showMessage(reason.message);
-    const isUpload = order.status?.id === STEP.TAX_INVOICE_ASKED && hasFailed(reason);
-    failure.set({ text: isUpload ? NOT_BY_PHONE : reason.message, isOpen: true });
+    const isUpload = order.status?.id === STEP.TAX_INVOICE_ASKED;
+    failure.set({ text: isUpload ? reasonOr(reason, NOT_BY_PHONE) : reason.message, isOpen: true });
   }
   const fail: OrderHost['fail'] = (reason, order) => void show(reason, order);
   return { fail, sheets: { failure, reload } };

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { SkeletonCardTransaction } from '../../../components/list/SkeletonCardTransaction';
 import { ModalShipmentInformation } from '../../../components/orders/ModalShipmentInformation';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
@@ -18,7 +19,6 @@ import type { TransactionOrder } from '../../../services/types/order';
 import { getTransactionSummary, setSelectedStatus } from '../actions';
 import type { OrderFlows } from '../useOrderFlows';
 import { Filter } from './Filter';
-import { NoneFound } from './NoneFound';
 import { setAnalyticsLogByStatus } from './analytics';
 import { OrderCard } from './card/OrderCard';
 import { useCardTour } from './card/TourStep';
@@ -84,7 +84,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
         skeleton={<SkeletonCardTransaction />}
         empty={
           hasFilter || keyword ? (
-            <NoneFound />
+            <NoneFound what="Pesanan" />
           ) : (
             <EmptyList
               picture={{ uri: IMAGE_OSS.EmptyTransaction }}

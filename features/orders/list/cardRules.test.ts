@@ -203,6 +203,13 @@ test.each([
   expect(getEfakturStatus(value)).toEqual(state);
 });
 
+test('an order whose own outcome is empty has it in its history', () => {
+  const step = { id: 1, meta: { status_efaktur: 'otomatis', message: '' } };
+  for (const empty of [undefined, '', {}]) {
+    expect(getEfakturStatus(empty, step).isEFaktur).toBe(true);
+  }
+});
+
 test('a tax office’s message without codes stays as it is', () => {
   expect(getEFakturMessage('NPWP salah, coba lagi')).toBe('NPWP salah, coba lagi');
   expect(getEFakturMessage(['NPWP salah', 'NIK salah'])).toBe('NPWP salah, NIK salah');

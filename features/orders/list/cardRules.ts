@@ -25,7 +25,7 @@ type OrderActionRule = (one: Case) => Button[];
 
 /** The outcome of an order's automatic tax invoice, where lists carry it. */
 export const efakturOf = ({ shipment }: TransactionOrder) =>
-  getEfakturStatus(shipment?.efaktur ?? shipment?.order_shipment_status_log);
+  getEfakturStatus(shipment?.efaktur, shipment?.order_shipment_status_log);
 
 /** The buttons that the order's card offers; one without a label is left out. */
 export function getButtonItem(

@@ -24,7 +24,6 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
     resi: {
       ...initialForm,
       value: (isChange && shipment?.shipping_awb) || '',
-      keepsBlanks: true,
     },
   });
   useEntries(isChanged);

@@ -72,9 +72,14 @@ test.each<[string, ProductDetail, object]>([
     { weight: { value: '5000', message: '' } },
   ],
   [
-    'a parcel that became too heavy',
+    'a parcel that is heavier than is allowed by now',
     { product_type: 1, weight: 5000, weight_unit: 'kg' },
-    { weight: { message: 'Berat Produk maksimal 1.000 kg' } },
+    { weight: { message: '' } },
+  ],
+  [
+    'a parcel without a weight',
+    { product_type: 1, weight_unit: 'kg' },
+    { weight: { message: 'Berat Produk wajib diisi' } },
   ],
 ])('the form opens with %s', (_, product, wanted) => {
   expect(opened(product)).toMatchObject(wanted);

@@ -10,7 +10,6 @@ const DIGITS = /^\d+$/;
 
 const validateLength = (min: number, max: number) => (text: string, name: string) =>
   firstFailing(
-    [text.trim() === '', `${name} wajib diisi`],
     [text.length < min, `${name} minimal ${min} karakter`],
     [text.length > max, `${name} maksimal ${max} karakter`],
   );
@@ -51,17 +50,15 @@ const validateShare = (text: string, name: string) =>
 export const informationFields = (noun: 'Produk' | 'Jasa') => ({
   productName: {
     ...initialForm,
-    keepsBlanks: true,
     field: `Nama ${noun}`,
     check: validateLength(5, 100),
   },
   productDesc: {
     ...initialForm,
-    keepsBlanks: true,
     field: `Deskripsi ${noun}`,
     check: validateLength(50, 2500),
   },
-  productBrand: { ...initialForm, required: false, keepsBlanks: true },
+  productBrand: { ...initialForm, required: false },
 });
 
 export const PRICE = {

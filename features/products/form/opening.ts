@@ -117,7 +117,7 @@ function weightOf({ weight, weight_unit }: ProductDetail) {
     : { productWeight: textOf(weight), weightUnit: weight_unit };
 }
 
-/** The fields for a new product, or those of a stored one. Only its parcel is checked at once. */
+/** The fields for a new product, or those of a stored one. Only its parcel says at once what it lacks. */
 export function openingFields(product: ProductDetail | undefined, type: ProductType) {
   const information = informationFields(nounOf(type));
   if (!product) {

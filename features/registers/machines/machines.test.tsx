@@ -10,8 +10,7 @@ test('each field says what is wrong with it, and only a complete machine can be 
   const app = await openApp('formTools', { signedIn: true, from: 'tools' });
   const name = 'Nama Mesin/Alat';
   const cases: [field: string, typed: string, message: string][] = [
-    [name, '', 'Nama mesin/alat wajib diisi'],
-    [name, ' ', 'Nama mesin/alat hanya dapat diinput dengan alphanumeric'],
+    [name, '  ', 'Nama mesin/alat wajib diisi'],
     [name, 'A', 'Nama mesin/alat minimum 2 karakter'],
     [name, 'a'.repeat(101), 'Nama mesin/alat maksimum 100 karakter'],
     [name, 'Mesin-1', 'Nama mesin/alat hanya dapat diinput dengan alphanumeric'],

@@ -3,7 +3,7 @@ import { initialForm } from '../../../foundation/form/formState';
 import { firstFailing } from '../../../foundation/form/validationResult';
 import type { HumanResource } from '../../../services/types/companyRecords';
 
-const typed = { ...initialForm, checksOnBlur: true, keepsBlanks: true };
+const typed = { ...initialForm, checksOnBlur: true };
 
 const between2And50 = (text: string, name: string) =>
   [
@@ -27,7 +27,7 @@ export const staffFields = (member?: HumanResource) => ({
         'Nama pengguna hanya bisa diinputkan menggunakan spasi dan huruf',
       ]),
   },
-  type: { ...initialForm, value: member ? (member.type ?? 0) : 1, label: 'Tipe' },
+  type: { ...initialForm, value: member ? Number(member.type ?? 0) : 1, label: 'Tipe' },
   field: {
     ...typed,
     value: member?.field ?? '',

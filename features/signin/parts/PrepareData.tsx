@@ -1,37 +1,51 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { LinkLine } from '../../../components/auth/LinkLine';
+import { SignOut } from '../../../components/auth/SignOut';
 import { Illustration } from '../../../components/base/Illustration';
 import { useInsets } from '../../../components/base/useInsets';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import { useNav } from '../../../core/navigation/navigation';
 import { IconDocLegal, IconProfileCompany } from '../../../foundation/icons/menus';
 import { IlustrationGate } from '../../../foundation/illustrations/bitmaps';
 import { mailSupport } from '../../../foundation/outsideLinks';
 import { makeStyles, row } from '../../../foundation/theme';
-import { QuickPresses } from '../../../platform/input/pressPlaces';
 
 type PrepareDataProps = {
-  /** Given when the profile could not be loaded: the seller may have a company after all. */
-  onRetry?: () => void;
+  /** Why the profile could not be loaded: the seller may have a company after all. */
+  failure?: string;
+  onRetry: () => void;
 };
 
-/** Shows a new seller what to have at hand before the company's data are asked. */
-export function PrepareData({ onRetry }: PrepareDataProps) {
+/** Where a seller without a company goes on, or signs out again. */
+export function PrepareData({ failure, onRetry }: PrepareDataProps) {
   const styles = useStyles();
-  const nav = useNav();
   const { top, bottom } = useInsets();
+  const [isLeaving, setLeaving] = useState(false);
   return (
     <ScrollView
       bounces={false}
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}
     >
-      {onRetry && (
-        <QuickPresses name="retry">
-          <LinkLine text="Data akun Anda belum dapat dimuat." link=" Coba Lagi" onPress={onRetry} />
-        </QuickPresses>
+      {failure === undefined ? (
+        <Preparations />
+      ) : (
+        <LoadFailure message={failure} onRetry={onRetry} style={styles.failure} />
       )}
+      <LinkLine text="Ingin memakai akun lain?" link=" Keluar" onPress={() => setLeaving(true)} />
+      <SignOut isOpen={isLeaving} setOpen={setLeaving} />
+    </ScrollView>
+  );
+}
+
+/** What to have at hand before the company's data are asked. */
+function Preparations() {
+  const styles = useStyles();
+  const nav = useNav();
+  return (
+    <>
       <Illustration source={IlustrationGate} width={260} height={170} />
       <Text role="heading" style={styles.title}>
         Persiapkan Data
@@ -55,7 +69,7 @@ export function PrepareData({ onRetry }: PrepareDataProps) {
         link=" Hubungi Kami"
         onPress={mailSupport}
       />
-    </ScrollView>
+    </>
   );
 }
 
@@ -78,6 +92,7 @@ const useStyles = makeStyles((c, text, card) => ({
     backgroundImage: `linear-gradient(${c.containerMilky}, ${c.container} 60%)`,
   },
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
+  failure: { flex: 1 },
   title: { ...text.bold20, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   lead: { ...text.semiBold14, marginTop: 8 },

@@ -1,7 +1,9 @@
 import { equal } from 'node:assert/strict';
 import { isAndroid } from '../device.ts';
+import { onCommand, send } from '../drawing.ts';
 import { back, controls, press, screen, see, seeNo, signIn, type } from '../hands.ts';
 import { exits } from '../native/app.ts';
+import { seen } from '../seen.ts';
 
 /** Each press closes one thing; the last screen leads out of the app. */
 async function backThrough(...screens: string[]) {
@@ -17,6 +19,22 @@ async function leave() {
   equal(exits.count, 1);
   equal(screen(), 'HomeStack');
   exits.count = 0;
+}
+
+/** A lender's page has led on to a second one, and holds what was entered on the first. */
+async function backInSite() {
+  const asked: string[] = [];
+  onCommand((_view, name) => void asked.push(name));
+  controls().open('loan-webview', { uri: 'https://lender.example/' });
+  await see(/^http/);
+  const page = [...seen().keys()].find(({ name }) => name.endsWith('WebView'));
+  if (!page) throw new Error('There is no page');
+  send(page, 'topLoadingFinish', { url: 'https://lender.example/2', canGoBack: true });
+  await back();
+  equal(screen(), 'loan-webview');
+  equal(asked.at(-1), 'goBack');
+  send(page, 'topLoadingFinish', { url: 'https://lender.example/', canGoBack: false });
+  await backThrough('HomeStack');
 }
 
 /** Walks into tabs, an order and forms, and out again by the back key. */
@@ -47,6 +65,8 @@ export async function road() {
   await see('Ubah Tanggal Libur');
   await backThrough('profile', 'HomeStack');
   await leave();
+
+  await backInSite();
 
   controls().open('addProduct');
   await press('Mengerti');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { NoticeNav } from '../../../../components/badges/badgeAlertTexts';
+import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
 import { IconDoc, IconFinace } from '../../../../foundation/icons';
 import type { AvailableLoan, FinancingKind } from '../../../../services/types/loan';
@@ -20,7 +21,7 @@ type OpenOrdersProps = {
 /** The orders for which the seller can ask for money now. */
 export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
   const dispatch = useAppDispatch();
-  const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed === true);
+  const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data.allowed === true);
   const purchaseOrders = useAppSelector(selectAvailableForPo);
   const invoices = useAppSelector(selectAvailableForInvoice);
   const apply = (order: AvailableLoan, pageType: FinancingKind) =>
@@ -31,7 +32,7 @@ export function OpenOrders({ navigation, openFinancePage }: OpenOrdersProps) {
         title="Transaksi Yang Dapat Dianjukan"
         description="Akses fitur Financing dan pembayaran serta pantau transaksi bisnis Anda dengan mudah"
       />
-      {isAllowedPo && (
+      {FEATURE_FLAG.PO_FINANCING && isAllowedPo && (
         <OrderBlock
           kind="PO"
           icon={<IconFinace />}

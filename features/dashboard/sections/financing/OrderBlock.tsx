@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 import { Image, Text, View } from 'react-native';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { LoadFailure } from '../../../../components/list/LoadFailure';
+import type { PagedList } from '../../../../core/state/pagedList';
 import { ImageNoTransaction } from '../../../../foundation/images';
 import { centred, makeStyles, row } from '../../../../foundation/theme';
 import type { AvailableLoan } from '../../../../services/types/loan';
-import type { AvailableLoanList } from '../../../loans/types';
 import { OrderRow } from './OrderRow';
 import { SkeletonLoanRecomendation } from './SkeletonLoanRecomendation';
 
 type OrderBlockProps = {
   kind: 'PO' | 'Invoice';
   icon: ReactNode;
-  list: AvailableLoanList;
+  list: PagedList<AvailableLoan>;
   onRetry: () => void;
   onChoose: (order: AvailableLoan) => void;
   onSeeAll: () => void;
@@ -50,7 +50,7 @@ function Orders({ kind, list, onRetry, onChoose }: OrderBlockProps) {
   const styles = useStyles();
   const { data, isLoading, isError } = list;
   if (data.length === 0 && isLoading) return <SkeletonLoanRecomendation />;
-  if (isError) {
+  if (isError && data.length === 0) {
     return <LoadFailure isSmall message={list.message} onRetry={onRetry} style={styles.instead} />;
   }
   if (data.length === 0) {

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import { recordActions } from '../../../../core/state/requestActions';
-import type { ApiResponse } from '../../../../services/http/reply';
 import type {
   InvoiceFinancingLoans,
   InvoiceLoanSummary,
@@ -13,12 +12,11 @@ import type {
 export const FINANCE_MY_LOAN_LIST = recordActions<InvoiceFinancingLoans>()('FINANCE_MY_LOAN_LIST');
 export const PO_FINANCE_MY_LOAN_LIST = recordActions<PoFinancingLoans>()('PO_FINANCE_MY_LOAN_LIST');
 export const FINANCE_MY_LOAN_SUMMARY =
-  recordActions<ApiResponse<InvoiceLoanSummary>>()('FINANCE_MY_LOAN_SUMMARY');
-export const PO_FINANCE_MY_LOAN_SUMMARY = recordActions<ApiResponse<PoLoanSummary>>()(
+  recordActions<InvoiceLoanSummary>()('FINANCE_MY_LOAN_SUMMARY');
+export const PO_FINANCE_MY_LOAN_SUMMARY = recordActions<PoLoanSummary>()(
   'PO_FINANCE_MY_LOAN_SUMMARY',
 );
-export const FINANCE_MY_LOAN_BADGE =
-  recordActions<ApiResponse<LoanBadgeCounts>>()('FINANCE_MY_LOAN_BADGE');
+export const FINANCE_MY_LOAN_BADGE = recordActions<LoanBadgeCounts>()('FINANCE_MY_LOAN_BADGE');
 export const GET_ALLOWED_PO_FINANCING = recordActions<PoFinancingAccess>()(
   'GET_ALLOWED_PO_FINANCING',
 );

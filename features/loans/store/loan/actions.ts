@@ -1,8 +1,7 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
-import { neverRefused } from '../../../../core/state/refusals';
-import { REPLY_OR_FAILURE, send } from '../../../../core/state/send';
+import { send } from '../../../../core/state/send';
 import { withCallback, type Done } from '../../../../core/state/withCallback';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
@@ -42,24 +41,21 @@ export function getPoFinanceMyLoanList(
   return withCallback(request, onDone);
 }
 
-// Whatever the envelope says: a reply without figures means that there are none.
-const asItComes = { ...REPLY_OR_FAILURE, refused: neverRefused };
-
 export const getFinanceMyLoanSummary = (onDone?: Done) =>
   withCallback(
-    send(LOAN.FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getFinanceSummary(), asItComes),
+    send(LOAN.FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getFinanceSummary()),
     onDone,
   );
 
 export const getPoFinanceMyLoanSummary = (onDone?: Done) =>
   withCallback(
-    send(LOAN.PO_FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getPoFinanceSummary(), asItComes),
+    send(LOAN.PO_FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getPoFinanceSummary()),
     onDone,
   );
 
 export const getMyFinanceBadge = (onDone?: Done) =>
   withCallback(
-    send(LOAN.FINANCE_MY_LOAN_BADGE, () => FINANCES.getMyFinanceBadge(), asItComes),
+    send(LOAN.FINANCE_MY_LOAN_BADGE, () => FINANCES.getMyFinanceBadge()),
     onDone,
   );
 

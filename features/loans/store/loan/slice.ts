@@ -45,13 +45,13 @@ export const loanReducer = createReducer(initial, (on) => {
     (page) => page.my_finances,
   );
   recordCases(on, LOAN.FINANCE_MY_LOAN_SUMMARY, (state) => state.summary, {
-    read: ({ data }) => ({ data: data ?? {} }),
+    read: (data) => ({ data }),
   });
   recordCases(on, LOAN.PO_FINANCE_MY_LOAN_SUMMARY, (state) => state.summaryPo, {
-    read: ({ data }) => ({ data: data ?? {} }),
+    read: (data) => ({ data }),
   });
   recordCases(on, LOAN.FINANCE_MY_LOAN_BADGE, (state) => state.counterBadge, {
-    read: ({ data }) => ({ data: data ?? {} }),
+    read: (data) => ({ data }),
   });
   recordCases(on, LOAN.GET_ALLOWED_PO_FINANCING, (state) => state.allowedPo, {
     read: (data) => ({ data }),

@@ -1,5 +1,6 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
+import { reasonOr } from '../../../../core/state/outcome';
 import { lacksSuccess } from '../../../../core/state/refusals';
 import { send, type Outcome } from '../../../../core/state/send';
 import { getRefusal } from '../../../../foundation/errors';
@@ -97,8 +98,8 @@ export function poFinanceApplyLoan(
       onResult?.({ status: true, message: '' });
       return outcome;
     }
-    const { code, message } = getRefusal(outcome.cause);
-    const said = (code === 422 ? message : undefined) || SOMETHING_WRONG;
+    const { code } = getRefusal(outcome.cause);
+    const said = reasonOr(outcome, SOMETHING_WRONG);
     onResult?.({ code, status: false, message: said });
     // The application may have arrived all the same, or another one before it.
     if (isInView) void dispatch(getPoFinanceDetail(body.inv_number));

@@ -20,19 +20,14 @@ const counters = loadGuard();
 
 type ListActions = typeof LOAN.FINANCE_LOAN_AVAILABLE | typeof LOAN.PO_FINANCE_LOAN_AVAILABLE;
 
-/** A list of orders, whose further pages start with an action of their own. */
-function orderList({ start, more, ...ends }: ListActions, list: 'listInvoice' | 'listPo') {
+function orderList(actions: ListActions, list: 'listInvoice' | 'listPo') {
   const guard = loadGuard();
   const held = ({ loanAvailable }: AppState) => loanAvailable[list].data;
   return (
     call: (query: PaginationParams) => Answer<AvailableLoans>,
     query: PaginationParams,
     type?: PaginateType,
-  ): Thunk<Promise<Outcome>> =>
-    sendPage(
-      { start: type ? start : more, ...ends },
-      { call, query, field: 'finances', held, guard, type },
-    );
+  ) => sendPage(actions, { call, query, field: 'finances', held, guard, type });
 }
 
 const loadInvoiceOrders = orderList(LOAN.FINANCE_LOAN_AVAILABLE, 'listInvoice');
@@ -77,11 +72,6 @@ export const getStatusPoFinance = () =>
   send(LOAN.PO_FINANCE_STATUS, () => inEnvelope(FINANCES.getStatusPoFinance()), {
     isLatest: poDocuments.begin(),
   });
-
-export const getStatusPoFinanceReset = (): Thunk => (dispatch) => {
-  poDocuments.end();
-  dispatch(LOAN.PO_FINANCE_STATUS.reset());
-};
 
 /** How many orders are open for each kind of financing. */
 export const getCounterLoan = () =>

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { AppList } from '../../../../components/list/AppList';
 import { EmptyList } from '../../../../components/list/EmptyList';
+import { NoneFound } from '../../../../components/list/NoneFound';
 import { orderChanges } from '../../../../components/orders/orderChanges';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
 import { makeStyles } from '../../../../foundation/theme';
-import { NoneFound } from '../../list/NoneFound';
 import { bulkConfig } from '../texts';
 import { BulkDialogs } from './BulkDialogs';
 import { CardBulkTransaction } from './CardBulkTransaction';
@@ -94,7 +94,11 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
             );
           }}
           empty={
-            isNarrowed ? <NoneFound /> : <EmptyList title={`Belum ada ${texts.status_pesanan}`} />
+            isNarrowed ? (
+              <NoneFound what="Pesanan" />
+            ) : (
+              <EmptyList title={`Belum ada ${texts.status_pesanan}`} />
+            )
           }
           contentContainerStyle={styles.cards}
         />

@@ -5,9 +5,8 @@ import { ModalMain } from '../../../../components/dialogs/ModalMain';
 import { useOrderChange } from '../../../../components/orders/useOrderChange';
 import { useExtendProcessOrder } from '../../../../components/shipping/requests';
 import { FEATURE_FLAG } from '../../../../core/flags/featureFlag';
-import { hasFailed, type Failure } from '../../../../core/state/outcome';
+import { reasonOr } from '../../../../core/state/outcome';
 import { toDate } from '../../../../foundation/dates';
-import { setErrStatusCode } from '../../../../foundation/errors';
 import { IllustrationGeneralConfirm } from '../../../../foundation/illustrations';
 import { showToast } from '../../../../foundation/notices';
 import { makeStyles, openSans } from '../../../../foundation/theme';
@@ -58,7 +57,7 @@ function Request({ order, operations }: OrderViewProps) {
     showToast(
       outcome.ok
         ? { type: 'success', message: 'Perpanjangan waktu proses berhasil' }
-        : { type: 'error', message: textOf(outcome) },
+        : { type: 'error', message: reasonOr(outcome, TRY_AGAIN) },
     );
   }
   return (
@@ -91,12 +90,6 @@ function Request({ order, operations }: OrderViewProps) {
       />
     </>
   );
-}
-
-function textOf(failure: Failure) {
-  const code = Number(setErrStatusCode(failure.cause));
-  const isServerFault = [500, 501, 502, 503, 504].includes(code);
-  return isServerFault && hasFailed(failure) ? TRY_AGAIN : failure.message;
 }
 
 const useStyles = makeStyles((c) => ({

@@ -3,8 +3,6 @@ import type { TransactionOrder } from '../../../../services/types/order';
 import { incomeOf, priceGroups } from './priceGroups';
 
 const BUSINESS = {
-  isServiceFeatureOn: false,
-  isRetailBuyer: false,
   isShippingSubscription: false,
   isPostpaidOrder: false,
 };
@@ -42,14 +40,8 @@ test.each([
     FEE,
     { seller_trx_fee: { seller_trx_fee: 0, btp_by_buyer: true } },
     {},
-    [
-      `${FEE} (Rp0)`,
-      '* Atas permintaan Pembeli, Biaya Transaksi Penjual dibayarkan oleh Pembeli.',
-      `${FEE} (Rp0)`,
-    ],
+    [`${FEE} (Rp0)`, '* Atas permintaan Pembeli, Biaya Transaksi Penjual dibayarkan oleh Pembeli.'],
   ],
-  ['a retail buyer', FEE, {}, { isRetailBuyer: true }, [`${FEE} (Rp0)`]],
-  ['the new services', FEE, {}, { isServiceFeatureOn: true }, [`${FEE} (Rp0)`]],
   [
     'a card',
     METHOD,

@@ -1,4 +1,4 @@
-import { plain, taken, type PriceLine } from '../../../../components/orders/DropdownDetail';
+import { ifAny, plain, taken, type PriceLine } from '../../../../components/orders/DropdownDetail';
 import { rupiah } from '../../../../foundation/money';
 import type { TransactionOrder } from '../../../../services/types/order';
 import type { OrderFacts } from '../../facts';
@@ -12,12 +12,8 @@ export type PriceGroup = {
   event?: string;
 };
 
-type Conditions = Pick<
-  OrderFacts,
-  'isServiceFeatureOn' | 'isRetailBuyer' | 'isShippingSubscription' | 'isPostpaidOrder'
->;
+type Conditions = Pick<OrderFacts, 'isShippingSubscription' | 'isPostpaidOrder'>;
 
-const ifAny = (line: PriceLine): PriceLine => ({ ...line, isHide: !line.value });
 /** An order without the field still shows the line. */
 const unlessNone = (line: PriceLine): PriceLine => ({
   ...line,
@@ -26,23 +22,16 @@ const unlessNone = (line: PriceLine): PriceLine => ({
 
 const FEE = 'Biaya Transaksi Penjual';
 
-/** How an order's money divides, as the marketplace sends it: nothing is worked out here. */
+/** How an order's money divides, as the marketplace sends it: the lines add up to the income. */
 export function priceGroups(order: TransactionOrder, facts: Conditions): PriceGroup[] {
   const { shipment = {}, seller_trx_fee: fee = {} } = order;
-  const feeLine = taken(FEE, fee.seller_trx_fee);
   const groups: (PriceGroup | false)[] = [
     {
       title: 'Harga Produk',
-      data: [
-        plain('Subtotal', order.price_subtotal_seller),
-        ifAny(plain('DPP PMK 131', order.dpp_131)),
-      ],
-      event: 'detail_transaksi_harga_produk',
-    },
-    !facts.isServiceFeatureOn && {
-      title: 'Pajak Produk',
       data: [plain('Subtotal', order.price_subtotal_seller)],
-      event: 'detail_transaksi_pajak_produk',
+      // What the tax is reckoned from, no amount of its own.
+      notes: order.dpp_131 ? `* DPP PMK 131: ${rupiah(order.dpp_131)}` : undefined,
+      event: 'detail_transaksi_harga_produk',
     },
     {
       title: 'Pajak Produk',
@@ -55,16 +44,6 @@ export function priceGroups(order: TransactionOrder, facts: Conditions): PriceGr
       ],
       event: 'detail_transaksi_harga_pengiriman',
     },
-    !facts.isServiceFeatureOn &&
-      !facts.isRetailBuyer && {
-        title: FEE,
-        data: [feeLine],
-        notes:
-          !fee.seller_trx_fee && fee.btp_by_buyer
-            ? '* Atas permintaan Pembeli, Biaya Transaksi Penjual dibayarkan oleh Pembeli.'
-            : undefined,
-        event: 'detail_transaksi_biaya_transaksi',
-      },
     {
       title: 'Pengiriman',
       data: [
@@ -73,6 +52,7 @@ export function priceGroups(order: TransactionOrder, facts: Conditions): PriceGr
         taken('Pengiriman Dikelola Vorna', order.shipping_cost_by_vorna),
         plain('PPN Pengiriman', order.shipping_ppn),
         taken('PPN Pengiriman Dikelola Vorna', order.shipping_ppn_by_vorna),
+        ifAny(taken('PPN Ongkir Ditanggung Pembeli', order.shipping_ppn_by_buyer)),
         taken('PPh23 Pengiriman', order.shipping_pph),
         plain('PPh23 Pengiriman Dikelola Vorna', order.shipping_pph_by_vorna),
         ifAny(plain('Refund Ongkir', shipment.refund_shipping_cost_seller)),
@@ -82,7 +62,15 @@ export function priceGroups(order: TransactionOrder, facts: Conditions): PriceGr
       !facts.isPostpaidOrder && {
         data: [plain('Voucher Ongkir', shipment.shipping_discount_seller)],
       },
-    { title: FEE, data: [feeLine] },
+    {
+      title: FEE,
+      data: [taken(FEE, fee.seller_trx_fee)],
+      notes:
+        !fee.seller_trx_fee && fee.btp_by_buyer
+          ? '* Atas permintaan Pembeli, Biaya Transaksi Penjual dibayarkan oleh Pembeli.'
+          : undefined,
+      event: 'detail_transaksi_biaya_transaksi',
+    },
     ['CARD', 'GPN'].includes(order.payment_method ?? '') && {
       title: 'Biaya Metode Pembayaran',
       data: [taken('Biaya Metode Pembayaran', fee.seller_payment_fee)],

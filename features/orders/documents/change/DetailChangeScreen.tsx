@@ -23,7 +23,7 @@ export function DetailChange({ route }: ScreenProps<'detailChange'>) {
   const { before, after } = sidesOf(order);
   return (
     <Page white title="Detail Pengajuan Perubahan">
-      <Fact label="Nomor PO" value={`#${order.invoice_number ?? ''}`} />
+      <Fact label="Nomor PO" value={`#${order.purchase_order_number ?? ''}`} />
       <Fact label="Metode Pembayaran" value={paymentMethodOf(order)} />
       <BuyerLines order={order} />
       <View style={styles.reason}>

@@ -5,7 +5,7 @@ import { CardOrderStatus } from '../../../../../components/orders/CardOrderStatu
 import { useStyles as useOrderStyles } from '../../../../../components/orders/styles';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../../core/state/appState';
-import { formatDate } from '../../../../../foundation/dates';
+import { formatWithZone } from '../../../../../foundation/dates';
 import { IconClock } from '../../../../../foundation/icons';
 import { STEP } from '../../../../../foundation/orderStatus';
 import { stepColour, stepName } from '../../../../../foundation/orderSteps';
@@ -16,7 +16,7 @@ import { FoldButton } from '../FoldButton';
 /** All steps of the order, once the seller asks for them. */
 export function OrderHistory(props: OrderViewProps) {
   const { order, facts, operations } = props;
-  const { orderLogs } = facts;
+  const { orderLogs, rejection } = facts;
   const styles = useStyles();
   const request = useAppSelector((state) => state.transaction.logs);
   const [isOpen, setOpen] = useState(false);
@@ -31,7 +31,7 @@ export function OrderHistory(props: OrderViewProps) {
         <View style={styles.box}>
           <WrapperLoadList inCard state={request} onErrorPress={operations.onFetchAPI}>
             {orderLogs.map((log, index) =>
-              isAskedAgain && index === 0 ? (
+              isAskedAgain && log === rejection ? (
                 <TaxInvoiceStep key={index} {...props} />
               ) : (
                 <CardOrderStatus
@@ -58,13 +58,13 @@ export function OrderHistory(props: OrderViewProps) {
   );
 }
 
-/** The newest step of an order whose buyer wants another tax invoice. */
+/** The step by which the buyer asked for another tax invoice. */
 function TaxInvoiceStep({ order, facts }: OrderViewProps) {
   const { secondary } = useColors();
   const { width } = useRoom();
   const look = useOrderStyles();
   const styles = useStyles();
-  const date = formatDate(facts.orderLogs[0]?.createdAt, 'DD MMM YYYY, HH:mm:ss');
+  const date = formatWithZone(facts.rejection?.createdAt, 'DD MMM YYYY, HH:mm:ss');
   return (
     <View style={styles.row}>
       <View style={styles.pointer}>
@@ -76,7 +76,7 @@ function TaxInvoiceStep({ order, facts }: OrderViewProps) {
           <Text style={look.fakturTextWarning}>{order.status?.name}</Text>
         </View>
         <Text style={look.reason}>{`Alasan ditolak: ${facts.rejection?.notes ?? ''}`}</Text>
-        <Text style={look.reason}>{`${date} WIB`}</Text>
+        <Text style={look.reason}>{date}</Text>
       </View>
     </View>
   );

@@ -26,14 +26,14 @@ export function PayoutNotice({ order, facts, flows }: OrderViewProps) {
       ) : (
         problem && <BadgeDisburseProcess {...problem} />
       )}
-      {!facts.isPrepaidWithoutPpnFile && (
-        <View style={[badgeWarning, styles.row]}>
-          <IconWarning width={20} height={20} />
-          <Text style={styles.text}>
-            Dokumen bukti disbursement akan tersedia saat status pesanan Selesai.
-          </Text>
-        </View>
-      )}
+      <View style={[badgeWarning, styles.row]}>
+        <IconWarning width={20} height={20} />
+        <Text style={styles.text}>
+          {facts.owesTaxInvoice
+            ? 'Unggah faktur pajak untuk proses disbursement'
+            : 'Dokumen bukti disbursement akan tersedia saat status pesanan Selesai.'}
+        </Text>
+      </View>
     </>
   );
 }

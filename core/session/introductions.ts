@@ -1,0 +1,15 @@
+import { retrieveData, storeData, type VAR_STORAGE } from '../../foundation/deviceStorage';
+import { appStore } from '../state/storeReference';
+import { selectUser } from './selectors';
+
+type Key = (typeof VAR_STORAGE)['INCOME_BALANCE' | 'FUND'];
+
+const sellerId = () => selectUser(appStore().getState())._id ?? '';
+
+/**
+ * Remembers that the seller has been shown something new, also after he has signed out: the device
+ * forgets it once another seller has seen it.
+ */
+export const keepIntroduced = (key: Key) => storeData(key, sellerId());
+
+export const isIntroduced = async (key: Key) => (await retrieveData(key)) === sellerId();

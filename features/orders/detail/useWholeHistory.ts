@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useRetryNotice } from '../../../components/notices/useRetryNotice';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { after } from '../../../foundation/wait';
+import { getTransactionLogs } from '../actions';
+
+const MOMENT = 2000;
+
+/**
+ * The order's documents, reasons and payout notice follow from its history. Without it the page says
+ * so, and one that the marketplace hasn't brought up to date yet loads once more.
+ */
+export function useWholeHistory(invoice: string | undefined) {
+  const dispatch = useAppDispatch();
+  const order = useAppSelector((state) => state.transaction.detailTransaction.data);
+  const { isError, isSuccess, data } = useAppSelector((state) => state.transaction.logs);
+  const isThere = invoice !== undefined && order.invoice_number === invoice;
+  const load = () => dispatch(getTransactionLogs(invoice));
+
+  const failure = isError ? 'Riwayat dan dokumen pesanan belum dapat dimuat.' : undefined;
+  useRetryNotice([{ failure, retry: load }], !isThere);
+
+  const isBehind =
+    isThere && isSuccess && !data.some(({ status }) => status?.id === order.status?.id);
+  const catchUp = useEffectEvent(() => void load());
+  useEffect(() => (isBehind ? after(MOMENT, () => catchUp()) : undefined), [isBehind]);
+}
