@@ -54,7 +54,6 @@ export type StatusRecord = { id?: number; name?: string };
 export type OrderWithStatus = {
   status?: StatusRecord | null;
   due_at?: string | null;
-  updatedAt?: string | null;
 };
 
 /** The order's own status, or the one of its payout when the detail shows that. */
@@ -92,9 +91,10 @@ export function getStatusName(
   if (id === STEP.REJECTED) return `Alasan ditolak: “${rejection?.notes ?? ''}”`;
   if (id === STEP.TAX_INVOICE_ASKED) return `Alasan : "${rejection?.notes ?? '-'}"`;
   if (id === STEP.AWAITS_PAYMENT) {
-    const day = formatDate(order.due_at, 'DD MMMM YYYY') || '-';
-    const time = formatDate(order.updatedAt, ' HH:mm');
-    return `Pembeli akan melakukan pembayaran selambatnya ${day}, ${time}. Anda dapat menggunakan fitur Chat untuk menanyakan status penagihan.`;
+    // A day alone is meant as a whole.
+    const pattern = order.due_at?.includes(':') ? 'DD MMMM YYYY,  HH:mm' : 'DD MMMM YYYY';
+    const until = formatDate(order.due_at, pattern) || '-';
+    return `Pembeli akan melakukan pembayaran selambatnya ${until}. Anda dapat menggunakan fitur Chat untuk menanyakan status penagihan.`;
   }
   return SENTENCES[id] ?? name;
 }

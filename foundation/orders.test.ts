@@ -32,8 +32,9 @@ test('status sentences carry reasons and dates', () => {
   );
   expect(getStatusName(order(10))).toBe('Alasan ditolak: “”');
   expect(getStatusName(order(35))).toBe('Alasan : "-"');
-  const billed = { ...order(24), due_at: '2024-02-05', updatedAt: '2024-01-05T09:05:00' };
-  expect(getStatusName(billed)).toContain('selambatnya 05 Februari 2024,  09:05. Anda dapat');
+  const due = (due_at: string) => getStatusName({ ...order(24), due_at });
+  expect(due('2024-02-05T23:59:00')).toContain('selambatnya 05 Februari 2024,  23:59. Anda dapat');
+  expect(due('2024-02-05')).toContain('selambatnya 05 Februari 2024. Anda dapat');
 });
 
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000);

@@ -22,8 +22,6 @@ type WrapperLoadListProps = {
   type?: string;
   /** What shows while it loads: the outline of what comes. */
   skeleton?: ReactNode;
-  /** Held data no longer keeps the children on screen while a request runs or after it failed. */
-  disablePreventLoad?: boolean;
   /** After a failure the children show in place of "Coba Lagi". */
   escapeError?: boolean;
   onErrorPress?: () => void;
@@ -43,9 +41,9 @@ const holdsSomething = (data: unknown) => typeof data === 'object' && hasMembers
  * stay through both, and a short message says why they are old.
  */
 export function WrapperLoadList(props: WrapperLoadListProps) {
-  const { state = LOADED, children, type, disablePreventLoad = false, style } = props;
+  const { state = LOADED, children, type, style } = props;
   const { isLoading = false, isSuccess = false, isError = false, message, data } = state;
-  const isReady = (!isLoading && isSuccess) || (!disablePreventLoad && holdsSomething(data));
+  const isReady = (!isLoading && isSuccess) || holdsSomething(data);
   useStaleNotice(isReady && isError && !isLoading ? message : undefined);
   const isOrderList = type === 'transaction-list';
   // The children keep their place between the two, so that a reload doesn't mount them again.

@@ -14,7 +14,6 @@ test.each<Case>([
   ['no request', {}, ['isi']],
   ['a first load', { state: LOADING }, ['memuat']],
   ['a reload', { state: { ...LOADING, ...held } }, ['isi']],
-  ['a forced reload', { state: { ...LOADING, ...held }, disablePreventLoad: true }, ['memuat']],
   ['a failure', { state: FAILED }, ['ulang']],
   ['a failed reload', { state: { ...FAILED, ...held } }, ['isi']],
   ['a failure that is passed over', { state: FAILED, escapeError: true }, ['isi']],

@@ -27,7 +27,7 @@ export function ModalOnFinishOrder(props: ModalOnFinishOrderProps) {
   return (
     <Sheet
       visible={visible}
-      title="Terima Pesanan Jasa"
+      title="Selesaikan Pekerjaan"
       onClose={onClose}
       footer={
         <>
@@ -44,12 +44,14 @@ export function ModalOnFinishOrder(props: ModalOnFinishOrderProps) {
       <View style={styles.form}>
         <FormMain
           label="Catatan"
+          hasSymbol
+          required
           textarea
           placeholder="ketik catatan disini..."
           value={props.notes}
           onChangeText={props.setNotes}
         />
-        <Field label="Upload Dokumen">
+        <Field label="Upload Dokumen" tags={['Wajib']}>
           <FormUploadFileJasa
             data={props.selectedFile}
             onPress={props.selectFile}

@@ -26,14 +26,14 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
   const [answered, setAnswered] = useState<ApprovalTab>();
   /** The filtered tab that stays empty until it loads again: a change has loaded all records. */
   const [emptied, setEmptied] = useState<ApprovalTab>();
-  /** What a change loads. */
-  const wanted = useRef<Reload>('tab');
+  /** What a change loads; nothing while the list loads again by itself. */
+  const wanted = useRef<Reload>(undefined);
 
-  function typeOf(kind: ListLoad): LoadType | undefined {
+  function typeOf(kind: ListLoad, isChange: boolean): LoadType | undefined {
     if (kind === 'loadmore') return kind;
     if (kind === 'pulldown') return pulls;
-    // Rows that are covered meanwhile have no place to keep.
-    if (kind === 'again') return covers ? 'init' : kind;
+    // Rows that are covered meanwhile have no place to keep. Only a change covers them.
+    if (kind === 'again') return covers && isChange ? 'init' : kind;
     // A search within the tab replaces its rows without hiding them.
     return answered === tab ? undefined : kind;
   }
@@ -43,12 +43,15 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
     query: { tab, ...query },
     keepsRows: true,
     load: async (kind, isWanted) => {
-      const what = wanted.current;
-      wanted.current = 'tab';
+      const { current: change } = wanted;
+      wanted.current = undefined;
+      const what = change ?? 'tab';
       const isOfTab = what === 'tab';
       setEmptied(isOfTab || tab === 0 ? undefined : tab);
       const asked = isOfTab ? { ...query, ...(tab > 0 && { approval_status: tab }) } : {};
-      const outcome = await dispatch(what === 'plain' ? load() : load(asked, typeOf(kind)));
+      const outcome = await dispatch(
+        what === 'plain' ? load() : load(asked, typeOf(kind, change !== undefined)),
+      );
       if (isWanted()) setAnswered(tab);
       return outcome;
     },
@@ -61,7 +64,8 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
   const isFirst = answered !== tab;
   const isPending = isBusy || isFirst || list.failure !== undefined;
   useOnLoss(isOwn || emptied === tab, isPending, () => reload('tab'));
-  const isHidden = isFirst || (isBusy && (covers === 'all' || loadType === 'init'));
+  const isAgain = loadType === 'again';
+  const isHidden = isFirst || (isBusy && !isAgain && (covers === 'all' || loadType === 'init'));
   return {
     list: {
       ...list,

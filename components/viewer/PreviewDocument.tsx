@@ -33,8 +33,8 @@ export function PreviewDocument({ route }: ScreenProps<'previewDocument'>) {
   const [isSaving, setSaving] = useState(false);
   const address = fileUrl(link);
   const isFile = isPdf(address);
-  // A page that can be saved is ready once it has handed over its content.
-  const isLoading = withDownload ? !html : !hasLoaded;
+  // Some pages hand over their content before they have loaded, some never.
+  const isLoading = !hasLoaded && !html;
   const isBusy = isSaving || (!isFile && isLoading);
 
   const handleMessage = (message: string) => {

@@ -15,20 +15,23 @@ export async function savePdf(page: { html: string; name: string }) {
   await tellDownloaded(await files.toDownloads(file, `${page.name}.pdf`));
 }
 
-/** Saves a page of the seller's web site as a PDF. A failure says nothing. */
-export async function savePage(html: string, title: string) {
-  try {
+/** Saves a page of the seller's web site as a PDF, once it has handed over its content. */
+export const savePage = (html: string, title: string) =>
+  orSayNot(async () => {
+    if (!html) throw new Error('The page has no content');
     await savePdf({ html, name: safeFileName(`Vorna_UMKM_Dokumen_${title}_${Date.now()}`) });
-  } catch {
-    // The screen stays as it was, for another try.
-  }
-}
+  });
 
 /** Saves a file of the server under the name that it has there. */
-export async function saveFile(address: string) {
-  try {
+export const saveFile = (address: string) =>
+  orSayNot(async () => {
     const name = fileNameIn(address) || 'Dokumen.pdf';
     await tellDownloaded(await files.download({ url: address, name }));
+  });
+
+async function orSayNot(save: () => Promise<void>) {
+  try {
+    await save();
   } catch {
     showSnackbar({ text: 'File tidak dapat disimpan.', duration: 'long' });
   }

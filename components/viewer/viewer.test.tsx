@@ -44,6 +44,16 @@ test('a page is saved under its title, from the content that it last handed over
   expect(await device.saved[0]?.file.text()).toBe('<div>baru</div>');
 });
 
+test('a page that hands over nothing shows all the same, and can’t be saved', async () => {
+  const params = { link: `${SITE}/surat`, withDownload: true };
+  const app = await openApp('previewDocument', { signedIn: true, from: 'help', params });
+  const [frame] = screen.container?.queryAll(({ type }) => type === 'iframe') ?? [];
+  await act(async () => frame?.props.onLoad());
+  expect(app.sees('Loading ...')).toBe(false);
+  await app.press('Simpan PDF');
+  await app.waitFor('File tidak dapat disimpan.');
+});
+
 test.each(['faktur.pdf', 'SCAN 1.PDF'])(
   '%s is saved as the server has it, and a failure is shown',
   async (file) => {

@@ -30,7 +30,5 @@ export function useLoanList<Row, Filters extends object>(one: LoanList<Row, Filt
     change: (part: Partial<Filters>) => setFilters((now) => ({ ...now, ...part })),
     /** What `AppList` takes. */
     rows,
-    /** The rows of new filters are on their way. */
-    isFiltering: rows.isLoading && filters !== start,
   };
 }

@@ -31,8 +31,8 @@ const initial: RegisterNibState = {
 
 export const registerNibReducer = createReducer(initial, (on) => {
   const { reset: resetNib, ...nib } = NIB.GET_REGISTER_NIB_STATUS;
-  // A seller without an application may get null.
-  recordCases(on, nib, (state) => state.nib, { read: ({ data }) => ({ data: data ?? {} }) });
+  // A seller without an application may get null. One that he has sent in stays.
+  recordCases(on, nib, (state) => state.nib, { read: ({ data }) => (data ? { data } : {}) });
   on.addCase(resetNib, (state) => {
     state.nib = initial.nib;
   });

@@ -50,7 +50,7 @@ export const shipmentReducer = createReducer(initial, (on) => {
   on.addCase(RESET, (state) => ({ ...state, ...NOTHING_RUNS }));
 
   on.addCase(GET_SHIPMENT.start, (state) => {
-    Object.assign(state, { isLoading: true, courier: [] });
+    state.isLoading = true;
   });
   on.addCase(GET_SHIPMENT.success, (state, { payload }) => {
     Object.assign(state, { isLoading: false, isSuccess: true, courier: payload.data });
@@ -86,7 +86,9 @@ export const shipmentReducer = createReducer(initial, (on) => {
     pickup.isLoading = true;
   });
   on.addCase(GET_PICKUP_SHIPMENT.success, ({ pickup }, { payload }) => {
-    Object.assign(pickup, { isLoading: false, isSuccess: true, data: payload.data ?? {} });
+    // The screen empties it as it opens. A refusal, which brings none, says nothing of the places.
+    const data = payload.data ?? pickup.data;
+    Object.assign(pickup, { isLoading: false, isSuccess: true, data });
   });
   on.addCase(GET_PICKUP_SHIPMENT.failure, ({ pickup }, { payload }) => {
     Object.assign(pickup, { isLoading: false, isError: true, message: payload });

@@ -54,7 +54,6 @@ export const taxReducer = createReducer(initial, (on) => {
     read: (data) => ({ data }),
   });
 
-  // These three stay on screen while they load again; the certificate also when that fails.
   recordCases(on, TAX.SERTEL, (state) => state.sertel, {
     read: ({ data }) => ({ data: data ?? {}, message: '' }),
   });
@@ -62,11 +61,9 @@ export const taxReducer = createReducer(initial, (on) => {
     state.sertel = initial.sertel;
   });
   recordCases(on, TAX.NPWP, (state) => state.npwp, {
-    empty: initial.npwp,
     read: ({ data }) => ({ data: data ?? {} }),
   });
   recordCases(on, TAX.STATUS, (state) => state.status, {
-    empty: initial.status,
     read: ({ data, isOutOfStock }) => ({ data, isOutOfStock }),
   });
   on.addCase(TAX.NSFP_STOCK_RESET, ({ status }) => {

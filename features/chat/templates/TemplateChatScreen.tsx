@@ -36,7 +36,7 @@ export function TemplateChat() {
         Daftar Template Chat
       </Text>
       <SortableList
-        data={isLoading ? [] : rows}
+        data={rows}
         onArrange={templates.arrange}
         onRefresh={load}
         renderRow={(row, handle) => (

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStaleNotice } from '../../../components/notices/useStaleNotice';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { lookFor } from '../../../core/state/makeSure';
@@ -98,6 +99,9 @@ export function useCapital() {
   };
 
   const isWaiting = data?.approval_status === 1;
+  // Figures that show stay; only without any the failure to load them stands in their place.
+  const isOld = isFocused && isLoadFailed(capital) && data !== null;
+  useStaleNotice(isOld ? (message ?? '') : undefined);
   return {
     bind,
     save,
@@ -107,7 +111,10 @@ export function useCapital() {
     // A change made without knowing the record would replace one that waits for the admins.
     canSave: isKnown(capital) && !isWaiting && isChanged && !isSubmitDisabled(form),
     retry: isLoadFailed(capital) ? load : undefined,
-    failure: isFocused && isError && !isLoading && !isBusy ? (doubt ?? message ?? '') : undefined,
+    failure:
+      isFocused && isError && !isOld && !isLoading && !isBusy
+        ? (doubt ?? message ?? '')
+        : undefined,
     closeFailure: reset,
   };
 }

@@ -48,7 +48,7 @@ export function LoanPage({ tabRoute, keyword, renderList }: LoanPageProps) {
         {gate === 'documentsInReview' && <InreviewDocument />}
         {gate === 'orders' && <Orders {...page} {...{ tabRoute, renderList, hasFilters }} />}
         {gate === undefined && isError && <LoadFailure message={message} onRetry={onRefresh} />}
-        {isLoading && <LoadingCover />}
+        {isLoading && gate === undefined && <LoadingCover />}
       </View>
     </View>
   );

@@ -25,7 +25,9 @@ export function useApproval(kind: Kind) {
   const isLoading = po.isLoading || invoice.isLoading;
 
   const check = (about: Kind) => {
-    const { data } = about === 'po' ? po : invoice;
+    const { data, isError } = about === 'po' ? po : invoice;
+    // What was known before may have been answered since.
+    if (isError) return;
     if (documentStatus(data) !== 'completed' || !data.show_popup_completed) return;
     setTimeout(() => setRaised((already) => already ?? about), PAUSE);
   };

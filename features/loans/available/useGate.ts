@@ -15,9 +15,9 @@ export function useGate(kind: FinancingKind) {
   );
   const counter = useAppSelector(({ loanAvailable }) => loanAvailable.counterLoan);
   const isAccessKnown = access.isSuccess || hasMembers(access.data);
-  const isCounting = counter.isLoading;
   const status = documentStatus(document.data);
   const count = isPo ? counter.data.po?.semua : counter.data.invoice;
+  const isCounting = counter.isLoading && count === undefined;
   if (isPo && !isAccessKnown) {
     const { isError, message } = access;
     return { gate: undefined, isLoading: !isError, isError, message, count, isCounting };

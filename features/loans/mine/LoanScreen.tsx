@@ -7,6 +7,7 @@ import { TabView } from '../../../components/tabs/TabView';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../core/state/appState';
 import { useRoom } from '../../../foundation/theme';
+import { hasMembers } from '../../../foundation/values';
 import { useKeyboardShown } from '../../../platform/input/keyboard';
 import { FINANCING_TABS } from '../financingTabs';
 import { KindSearch } from '../parts/KindSearch';
@@ -23,7 +24,7 @@ const HIGH = 900;
 /** The tab of the seller's own loans. */
 export function Loan() {
   const [index, setIndex] = useState(0);
-  const { access, invoice, po, isFiltering, refresh } = useMyLoans();
+  const { access, invoice, po, refresh } = useMyLoans();
   const summary = useAppSelector(({ loan }) => loan.summary);
   const badge = useAppSelector(({ loan }) => loan.counterBadge);
   const summaryPo = useAppSelector(({ loan }) => loan.summaryPo);
@@ -32,7 +33,7 @@ export function Loan() {
   const isSearching = useKeyboardShown() || Boolean(keywords[index]);
   const isHigh = useRoom().height >= HIGH;
   const hasIntro = !isHigh && !isSearching;
-  const isCounting = badge.isLoading;
+  const isCounting = badge.isLoading && !hasMembers(badge.data);
   // What couldn't be counted isn't none.
   const tabs = [
     { ...INVOICE, isCounting, count: badge.data.number_of_inv_financing },
@@ -57,7 +58,7 @@ export function Loan() {
       <Collapse isOpen={isHigh && !isSearching}>
         <BadgeLoanPage />
       </Collapse>
-      <WrapperLoadList state={access} disablePreventLoad={isFiltering} onErrorPress={refresh}>
+      <WrapperLoadList state={access} onErrorPress={refresh}>
         <Collapse isOpen={!isSearching} isKept>
           <HeaderLoan />
         </Collapse>

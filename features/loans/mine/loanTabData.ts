@@ -14,7 +14,7 @@ export type LoanTabData = {
 };
 
 const loadOf = ({ isLoading, isError, message, data }: RequestRecord<object>) => ({
-  isLoading,
+  isLoading: isLoading && !hasMembers(data),
   failure: isError && !hasMembers(data) ? message : undefined,
 });
 

@@ -78,7 +78,6 @@ export function useMyLoans() {
     access,
     invoice,
     po,
-    isFiltering: invoice.isFiltering || po.isFiltering,
     refresh,
   };
 }

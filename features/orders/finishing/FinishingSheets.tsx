@@ -65,7 +65,7 @@ export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: Ord
       selectedFile={documents}
       deleteFile={(index) => flow.set({ documents: documents.filter((_, at) => at !== index) })}
       onSendApproval={() => void send()}
-      disabled={note === '' || documents.length === 0}
+      disabled={note.trim() === '' || documents.length === 0}
       isLoading={isSending}
     />
   );

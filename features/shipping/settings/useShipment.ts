@@ -15,14 +15,15 @@ import { useSaveChecks } from './useSaveChecks';
 import { useSaving } from './useSaving';
 import { useShipmentLoads } from './useShipmentLoads';
 
+const NONE: readonly never[] = [];
+
 /** How the store lets its goods be sent, until the seller saves it. */
 export function useShipment() {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const pickup = useAppSelector((state) => state.shipment.pickup.data);
   const areCouriersLoading = useAppSelector((state) => state.shipment.isLoading);
-  const storedCouriers = useAppSelector((state) => state.shipment.courier);
-  const [couriers, setCouriers] = useStateFrom(storedCouriers);
+  const heldCouriers = useAppSelector((state) => state.shipment.courier);
   const own = useOwnCourier();
   /** Nothing until the seller has used the switch. */
   const [pickupSwitch, setPickupSwitch] = useState<boolean>();
@@ -31,9 +32,12 @@ export function useShipment() {
   const { page, canSave, ...checks } = useSaveChecks();
   const { showFailure, ...failure } = useFailureModal();
   const loads = useShipmentLoads({ onOwnCourier: own.show, onFailure: showFailure });
+  // The store may keep those of an earlier visit.
+  const storedCouriers = loads.hasCouriers ? heldCouriers : NONE;
+  const [couriers, setCouriers] = useStateFrom(storedCouriers);
   // What the seller has changed stays.
   useOnNews(
-    () => void loads.load(couriers === storedCouriers ? ['couriers', 'places'] : ['places']),
+    () => void loads.reload(couriers === storedCouriers ? ['couriers', 'places'] : ['places']),
   );
   /** Until a failed save shows: it would cover the success of a press before that. */
   const [isTakingBack, setTakingBack] = useState(false);

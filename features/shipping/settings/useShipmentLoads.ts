@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { isRefused } from '../../../core/state/refusals';
 import type { Outcome } from '../../../core/state/send';
 import { setErrorMessage } from '../../../foundation/errors';
+import { showSnackbar } from '../../../foundation/notices';
 import type { SelfShipmentSettings } from '../../../services/types/shipping';
 import {
   getPickupShipment,
@@ -36,8 +37,7 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   // Its section loads it, too; the screen empties the record as it opens.
   const places = useAppSelector((state) => state.shipment.pickup);
 
-  async function loadPart(part: Part) {
-    setArrived((parts) => parts.filter((other) => other !== part));
+  async function askFor(part: Part) {
     if (part === 'places') return dispatch(getPickupShipment());
     if (part === 'couriers') return dispatch(getShipment());
     const outcome = await dispatch(getSelfShipment());
@@ -46,23 +46,34 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   }
 
   /** One failure shows, however many there are. */
-  async function load(parts: readonly Part[], isTold = true) {
+  async function failureIn(parts: readonly Part[]) {
     setRunning((count) => count + 1);
-    setFailed(false);
     const failures = await Promise.all(
       parts.map(async (part) => {
-        const outcome = await loadPart(part);
+        const outcome = await askFor(part);
         if (outcome.end === 'outdated') return undefined;
         const failure = failureOf(outcome);
-        if (failure === undefined) setArrived((others) => [...others, part]);
+        if (failure === undefined) setArrived((all) => [...new Set([...all, part])]);
         return failure;
       }),
     );
     setRunning((count) => count - 1);
-    const failure = failures.find((message) => message !== undefined);
+    return failures.find((message) => message !== undefined);
+  }
+
+  async function load(parts: readonly Part[], isTold = true) {
+    setArrived((all) => all.filter((part) => !parts.includes(part)));
+    setFailed(false);
+    const failure = await failureIn(parts);
     if (failure === undefined) return;
     setFailed(true);
     if (isTold) onFailure(failure);
+  }
+
+  /** What has arrived counts until newer settings are there. */
+  async function reload(parts: readonly Part[]) {
+    const text = await failureIn(parts);
+    if (text !== undefined) showSnackbar({ text, isMinor: true });
   }
 
   useOnOpen(() => {
@@ -85,9 +96,11 @@ export function useShipmentLoads({ onOwnCourier, onFailure }: Reports) {
   const parts = places.data._id ? [...arrived, 'places'] : arrived;
   return {
     load,
+    reload,
     isLoading: running > 0,
     hasFailed,
     missing: PARTS.filter((part) => !parts.includes(part)),
+    hasCouriers: arrived.includes('couriers'),
     hasOwnCourier: arrived.includes('own'),
   };
 }

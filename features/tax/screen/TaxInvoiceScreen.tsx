@@ -38,12 +38,7 @@ export function TaxInvoice() {
         footer={isOn && isActive && <StockBar {...screen} />}
       >
         {isOn ? (
-          // Each list loads the certificate again: one in use needs no answer to stay.
-          <WrapperLoadList
-            state={isActive ? undefined : sertel}
-            disablePreventLoad={sertel.isError}
-            onErrorPress={() => void screen.action.getData()}
-          >
+          <WrapperLoadList state={sertel} onErrorPress={() => void screen.action.getData()}>
             {isActive ? (
               <>
                 <CertificateCard {...screen} />

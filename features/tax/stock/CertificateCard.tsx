@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { ButtonDropdown } from '../../../components/buttons/ButtonDropdown';
-import { Bone } from '../../../components/list/Bone';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
@@ -43,10 +42,10 @@ export function CertificateCard({ action, view }: TaxInvoice) {
 /** The company's name comes before what the tax office adds to it. */
 const holderOf = (name = '') => (name.split('-')[0] ?? '').trim();
 
-/** Whose certificate it is and how long it holds. Bones keep the room while it loads again. */
+/** Whose certificate it is and how long it holds. */
 function CertificateFacts({ action }: Pick<TaxInvoice, 'action'>) {
   const styles = useStyles();
-  const { isLoading, data } = useAppSelector(({ tax }) => tax.sertel);
+  const data = useAppSelector(({ tax }) => tax.sertel.data);
   const isChecking = useAppSelector(({ tax }) => tax.npwp.isLoading);
   const validity = validityOf(data.expired);
   return (
@@ -57,62 +56,46 @@ function CertificateFacts({ action }: Pick<TaxInvoice, 'action'>) {
       <View>
         <VornaText variant="CaptionLargeRegular">Nama Pemegang Sertifikat Elektronik</VornaText>
         <View style={styles.holder}>
-          {isLoading ? (
-            <Bone style={styles.name} />
-          ) : (
-            <VornaText variant="BodySmallBold">
-              {`${holderOf(data.subject_company_name)}\n${data.npwp ?? ''}`}
-            </VornaText>
-          )}
+          <VornaText variant="BodySmallBold">
+            {`${holderOf(data.subject_company_name)}\n${data.npwp ?? ''}`}
+          </VornaText>
         </View>
       </View>
       <View style={styles.row}>
         <View style={styles.end}>
           <VornaText variant="CaptionLargeRegular">Berlaku Hingga</VornaText>
           <View style={styles.day}>
-            {isLoading ? (
-              <Bone style={styles.date} />
-            ) : (
-              <>
-                <VornaText variant="BodySmallBold">
-                  {formatDate(data.valid_to, 'DD/MM/Y') || '-'}
-                </VornaText>
-                {validity !== 'good' && (
-                  <VornaText
-                    variant="CaptionSmallBold"
-                    style={[styles.badge, validity === 'bad' && styles.over]}
-                  >
-                    {timeLeft(data.expired ?? 0)}
-                  </VornaText>
-                )}
-              </>
+            <VornaText variant="BodySmallBold">
+              {formatDate(data.valid_to, 'DD/MM/Y') || '-'}
+            </VornaText>
+            {validity !== 'good' && (
+              <VornaText
+                variant="CaptionSmallBold"
+                style={[styles.badge, validity === 'bad' && styles.over]}
+              >
+                {timeLeft(data.expired ?? 0)}
+              </VornaText>
             )}
           </View>
         </View>
-        {!isLoading && (
-          <ButtonDropdown
-            icon={<IconKebab />}
-            label="Menu sertifikat"
-            style={styles.menu}
-            isLoading={isChecking}
-            menu={action.getMenu(validity)}
-          />
-        )}
+        <ButtonDropdown
+          icon={<IconKebab />}
+          label="Menu sertifikat"
+          style={styles.menu}
+          isLoading={isChecking}
+          menu={action.getMenu(validity)}
+        />
       </View>
       {validity !== 'good' && (
         <View style={styles.renewal}>
-          {isLoading ? (
-            <Bone style={styles.button} />
-          ) : (
-            <VornaButton
-              size="md"
-              variant={validity === 'bad' ? 'solid' : 'outline'}
-              iconLeft={icon.StdExport}
-              label="Perbarui Sertifikat"
-              isLoading={isChecking}
-              onPress={() => void action.getNpwpDetail('update')}
-            />
-          )}
+          <VornaButton
+            size="md"
+            variant={validity === 'bad' ? 'solid' : 'outline'}
+            iconLeft={icon.StdExport}
+            label="Perbarui Sertifikat"
+            isLoading={isChecking}
+            onPress={() => void action.getNpwpDetail('update')}
+          />
         </View>
       )}
     </View>
@@ -133,14 +116,11 @@ const useStyles = makeStyles((c) => ({
   facts: { gap: 8, paddingBottom: 12 },
   questions: { alignItems: 'flex-end' },
   holder: { justifyContent: 'center', minHeight: 42 },
-  name: { width: '70%' },
   row: { ...row, gap: 12, minHeight: 44 },
   end: { flex: 1 },
   day: { ...row, flexWrap: 'wrap', gap: 8, minHeight: 21 },
-  date: { width: 90 },
   badge: { ...tag, backgroundColor: colors.warning500, color: colors.white },
   over: { backgroundColor: colors.error500 },
   menu: { borderColor: c.border },
   renewal: { minHeight: 48 },
-  button: { height: 48 },
 }));

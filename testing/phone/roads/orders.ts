@@ -45,7 +45,7 @@ export async function road() {
   await press(/^Anda dapat melampirkan/);
   ok(!closeKeyboard(), 'The keyboard stays open after a tap beside the field');
   await pullDown('ketik catatan disini...');
-  await see('Terima Pesanan Jasa');
+  await see('Catatan');
   await pullDown(/^Anda dapat melampirkan/);
-  await seeNo('Terima Pesanan Jasa');
+  await seeNo('Catatan');
 }

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { CardDashboardFinancing } from '../../../../components/dashboard/CardDashboardFinancing';
 import { SectionLoads } from '../../../../components/guard/SectionGuard';
 import { LoadFailure } from '../../../../components/list/LoadFailure';
+import { useStaleNotice } from '../../../../components/notices/useStaleNotice';
 import { useAppDispatch, useAppSelector } from '../../../../core/state/appState';
+import { hasMembers } from '../../../../foundation/values';
 import { selectPoAccess } from '../../../loans/selectors';
 import { getSummaryFinancing } from '../../actions';
 import { selectSummaryFinancing } from '../../selectors';
@@ -13,7 +15,9 @@ export function Bills() {
   const dispatch = useAppDispatch();
   const page = use(SectionLoads);
   const { isLoading, isError, message, data } = useAppSelector(selectSummaryFinancing);
-  const shared = { isLoading, hasFailed: isError };
+  const isKnown = hasMembers(data);
+  const shared = { isLoading: isLoading && !isKnown, hasFailed: isError };
+  useStaleNotice(isKnown && isError ? message : undefined);
   // Until it is known whether the seller may finance purchase orders, the amounts show.
   const isAllowedPo = useAppSelector((state) => selectPoAccess(state).data?.allowed);
   return (
@@ -22,7 +26,7 @@ export function Bills() {
         title="Informasi Tagihan"
         description="Berikut informasi meliputi tagihan dari pinjaman Anda yang harus dilunasi"
       />
-      {isError && (
+      {isError && !isKnown && (
         <LoadFailure
           isSmall
           message={message}

@@ -17,10 +17,9 @@ const CLOSED: readonly number[] = [];
 /** Asks for the documents without which nothing can be financed. */
 export function DocumentPrompt({ onComplete }: { onComplete: () => void }) {
   const styles = useStyles();
-  const { isLoading, isSuccess, data } = useAppSelector(selectFinancingDocuments);
+  const { isSuccess, data } = useAppSelector(selectFinancingDocuments);
   const [active, setActive] = useState(CLOSED);
-  // While a known check runs again the prompt keeps its place on the page.
-  const isKnown = isSuccess || (isLoading && data.progress !== undefined);
+  const isKnown = isSuccess || data.progress !== undefined;
   if (!isKnown || data.progress === 100) return null;
   const complete = () => {
     // Any new list closes the prompt.
