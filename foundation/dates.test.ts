@@ -4,6 +4,7 @@ import {
   chatDateFormatter,
   dateFormatter,
   formatDate,
+  formatWithZone,
   invoiceDate,
   setDay,
   setFullDate,
@@ -86,4 +87,15 @@ test('a range of days begins today', () => {
   expect(startDate).toEqual(new Date(2023, 1, 28));
   expect(endDate).toEqual(new Date(2023, 2, 6, 23, 59, 59, 999));
   expect(calculateDateFilters('year')).toEqual({ startDate: null, endDate: null });
+});
+
+test.each([
+  ['Jakarta', 7, '05 Januari 2024, 14:07 WIB'],
+  ['Makassar', 8, '05 Januari 2024, 15:07 WITA'],
+  ['Jayapura', 9, '05 Januari 2024, 16:07 WIT'],
+  ['a phone abroad', 0, '05 Januari 2024, 14:07 WIB'],
+])('in %s a time bears the name of its zone', (_, hours, wanted) => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(hours * -60);
+  expect(formatWithZone('2024-01-05T07:07:00Z', 'DD MMMM YYYY, HH:mm')).toBe(wanted);
+  jest.restoreAllMocks();
 });

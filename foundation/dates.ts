@@ -26,6 +26,20 @@ export function setFullDateTime(date: Moment = new Date()): string {
   return formatDate(date, 'D MMMM YYYY, H:m');
 }
 
+/** By the hours that they are ahead of Greenwich. */
+const ZONES: Readonly<Record<number, string>> = { 8: 'WITA', 9: 'WIT' };
+
+/**
+ * The moment in a pattern with hours, and the name of the zone whose clock it shows: the phone's, or
+ * that of Western Indonesia where the phone is abroad.
+ */
+export function formatWithZone(moment: Moment, pattern: string): string {
+  const date = toDate(moment);
+  if (!date) return '';
+  const zone = ZONES[date.getTimezoneOffset() / -60];
+  return `${formatDate(date, pattern, zone ? 'device' : 'WIB')} ${zone ?? 'WIB'}`;
+}
+
 /** "5 Januari 2024 - 09.05" on the clock of Western Indonesia; callers write " WIB" after it. */
 export function setFullDateTimeDash(date: Moment): string {
   // The server's times are in UTC, also those that don't say so.

@@ -15,6 +15,9 @@ const monthlyOf = (slug: string | undefined) => {
   return (Number.parseFloat(percent) || 0) / 100;
 };
 
+/** What the lender takes for collecting the money. */
+export const COLLECTING = 25_000;
+
 /** All amounts of a loan follow from the order's value and the lender's interest. */
 export function figuresOf(order: Order, { tenor, slug }: Pick<Loan, 'tenor' | 'slug'>) {
   const approved = Math.round(order.price_total_buyer * SHARE);
@@ -24,7 +27,7 @@ export function figuresOf(order: Order, { tenor, slug }: Pick<Loan, 'tenor' | 's
     approved,
     interest,
     admin_fee,
-    value_repayment: approved + interest,
+    value_repayment: approved + interest + COLLECTING,
     collect_fee: approved - admin_fee,
   };
 }

@@ -90,8 +90,16 @@ test('a month’s bill comes as it ends, and adds up what its orders cost', asyn
   const { data } = await ask('GET', `/seller/trx-fee/${newest.invoice_number}`);
   const orders = [...data.seller_trx_fee_prepaid, ...data.seller_trx_fee_postpaid];
   expect(data.trx_number).toBe(orders.length);
-  expect(data.seller_trx_fee_dpp).toBe(orders.reduce((sum, { fee }) => sum + fee, 0));
+  expect(data.total_trx_fee_dpp).toBe(orders.reduce((sum, { fee }) => sum + fee, 0));
   expect(newest.trx_fee_include_ppn).toBe(data.seller_trx_fee_dpp + data.seller_trx_fee_dpp_ppn);
+});
+
+test('a loan costs its interest and the fee for collecting it', async () => {
+  const loan = market.account().loans.find(({ kind }) => kind === 'invoice');
+  const { data } = await ask('GET', `/seller/finance/my/${loan?.invoice_number}`);
+  const { value_approved, interest, penalty, collect_fee, value_repayment } = data;
+  expect(value_repayment).toBe(value_approved + interest + penalty + collect_fee);
+  expect(collect_fee).toBeGreaterThan(0);
 });
 
 test('a credit term can be offered, but one that everybody offers can’t be withdrawn', async () => {

@@ -1,5 +1,5 @@
 import type { AppState } from '../../core/state/appState';
-import { dateFormatter, type Moment } from '../../foundation/dates';
+import { formatWithZone, type Moment } from '../../foundation/dates';
 import type { OfflineOrder, OfflinePaymentInfo } from '../../services/types/offline';
 
 // What a sale over the counter implies, for its row, its sheet and its screens.
@@ -8,7 +8,7 @@ export const isCash = ({ payment_method }: Pick<OfflineOrder, 'payment_method'>)
   payment_method === 'CASH';
 
 /** "5 Januari 2024, 09:05 WIB". Without a date it is now. */
-export const saleTime = (date?: Moment) => `${dateFormatter(date, 'D MMMM YYYY, HH:mm')} WIB`;
+export const saleTime = (date: Moment = new Date()) => formatWithZone(date, 'D MMMM YYYY, HH:mm');
 
 /** How a sale is paid, whether it came as a record or as JSON text; an empty record without it. */
 export function paymentInfoOf(info: OfflineOrder['payment_info']): OfflinePaymentInfo {

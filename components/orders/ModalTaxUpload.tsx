@@ -17,7 +17,10 @@ type ModalTaxUploadProps = {
   handleClose: () => void;
   file: TaxFile;
   setFile: (file: TaxFile) => void;
-  date: Date;
+  /** None until the seller has chosen it. */
+  date: Date | null;
+  /** He has tried to save without one. */
+  isDateMissing?: boolean;
   /** Shows and hides the parent's date picker. */
   setShowDatePicker: (update: (isShown: boolean) => boolean) => void;
   handleSave: () => void;
@@ -89,8 +92,15 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
         <VornaText variant="CaptionLargeSemibold">Tanggal Faktur Pajak</VornaText>
         <Press style={styles.box} onPress={() => props.setShowDatePicker((isShown) => !isShown)}>
           <IconCalendar width={16} height={16} />
-          <VornaText variant="CaptionLargeRegular">{formatDate(date, 'DD/MM/Y')}</VornaText>
+          <VornaText variant="CaptionLargeRegular" style={!date && styles.empty}>
+            {formatDate(date, 'DD/MM/Y') || 'Masukkan Tanggal Faktur Pajak'}
+          </VornaText>
         </Press>
+        {props.isDateMissing && (
+          <VornaText variant="CaptionLargeRegular" role="alert" style={styles.error}>
+            Tanggal Faktur Pajak wajib diisi
+          </VornaText>
+        )}
       </View>
       {props.children}
     </VornaModal>
@@ -110,4 +120,6 @@ const styles = StyleSheet.create({
   },
   dashed: { borderStyle: 'dashed' },
   name: { flex: 1 },
+  empty: { color: colors.textInactive },
+  error: { color: colors.error500 },
 });

@@ -1,5 +1,6 @@
 import { useViewStore } from '../../core/state/viewStore';
 import { useCountdown } from '../../foundation/useCountdown';
+import { NoPassword } from '../auth/NoPassword';
 import { LoaderComponent } from '../base/LoaderComponent';
 import { AccountSheet } from './AccountSheet';
 import { BottomSheetConfirmation } from './BottomSheetConfirmation';
@@ -17,6 +18,7 @@ export function AuthorisationSheets({ flow }: SheetsProps) {
   return (
     <>
       <AccountSheet flow={flow} />
+      <NoPassword visible={sheet === 'noPassword'} onClose={sheets.onCloseBottomSheet} />
       <BottomSheetVerification
         visible={sheet === 'method'}
         onClose={sheets.onPressCloseVerification}

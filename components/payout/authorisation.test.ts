@@ -39,6 +39,7 @@ async function openRun(kind: keyof typeof RULES = 'bank', more: Partial<Authoris
     requests: AUTHORISATION_REQUESTS,
     banks: { ...NO_PAYOUT_BANKS, xenditBankList: [BANK, OTHER] },
     loadBanks: noop,
+    lacksPassword: false,
     contact: { phone_number: '081234567890', email: 'budi@majujaya.example' },
     onSaved: ({ account_name, account_number }) => calls.push([account_name, account_number]),
     onSaveFailed: ({ message }) => calls.push(message),

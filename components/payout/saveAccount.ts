@@ -2,6 +2,7 @@ import { lookFor, makeSure } from '../../core/state/makeSure';
 import { lacksSuccess } from '../../core/state/refusals';
 import { ask } from '../../core/state/send';
 import { readable } from '../../foundation/errors';
+import { tidy } from '../../foundation/text';
 import { noop } from '../../foundation/values';
 import { wait } from '../../foundation/wait';
 import { DISBURSEMENT } from '../../services/disbursement';
@@ -17,7 +18,7 @@ export async function saveAccount(
   const { bank, checked, accountNameHolderInput, checkAccountNumber } = state.get();
   const saved = {
     bank_name: bank.channel_name ?? '',
-    account_name: accountNameHolderInput.trim() || (checked?.account_holder_name ?? ''),
+    account_name: tidy(accountNameHolderInput) || (checked?.account_holder_name ?? ''),
     account_number: checkAccountNumber,
     bank_code: bank.channel_code ?? '',
   };

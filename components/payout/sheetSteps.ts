@@ -75,7 +75,10 @@ export function createSheetSteps() {
 
   const isAt = (sheet: SheetState['sheet']) => state.get().sheet === sheet;
 
-  function show(sheet: SheetState['sheet'], pause = 0) {
+  function show(wanted: SheetState['sheet'], pause = 0) {
+    // An account takes the password, too: he learns it before he has entered one.
+    const needsPassword = wanted === 'account' || wanted === 'password';
+    const sheet = needsPassword && host?.lacksPassword ? 'noPassword' : wanted;
     isCurrent = guard.begin();
     next = sheet;
     clearTimeout(timer);

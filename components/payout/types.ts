@@ -84,6 +84,8 @@ export type AuthorisationHost = {
   loadBanks: () => void;
   /** Where the codes go. */
   contact: { phone_number?: string | null; email?: string };
+  /** He can't be asked for his password, and is led to where he sets one. */
+  lacksPassword: boolean;
   /** Called when all sheets are gone. */
   onSaved: (account: SavedAccount) => void;
   /** Called at once, with the text for the user. It may be unsure whether it has failed. */
@@ -104,7 +106,14 @@ export type SavedAccount = Record<
 >;
 
 /** "busy" is the loader between a checked password or code and the result. */
-export type AuthorisationSheet = 'account' | 'password' | 'method' | 'code' | 'leave' | 'busy';
+export type AuthorisationSheet =
+  | 'account'
+  | 'password'
+  | 'noPassword'
+  | 'method'
+  | 'code'
+  | 'leave'
+  | 'busy';
 
 /**
  * What a screen gets from `useAuthorisation`; it renders `<AuthorisationSheets flow={flow} />`.

@@ -40,6 +40,6 @@ export function joinRows<Row>(
     known.delete(nameOf(row));
     return before && JSON.stringify(before) === JSON.stringify(row) ? before : row;
   });
-  ids.delete(undefined);
-  return isMore ? [...held.filter((row) => !ids.has(idOf(row))), ...rows] : rows;
+  const names = new Set(rows.map(nameOf));
+  return isMore ? [...held.filter((row) => !names.has(nameOf(row))), ...rows] : rows;
 }

@@ -6,10 +6,17 @@ import { wait } from '../../foundation/wait';
 import type { Form } from '../../platform/files/form';
 import { PROFILE } from '../../services/profile';
 import { GET_SELLER_ACCOUNT, PATCH_PROFILE, PATCH_PROFILE_RESET } from './actionTypes';
+import { selectSellerAccount } from './selectors';
 
 /** Loads the account of the person who signs in for the company. */
 export const getSellerAccount = () =>
   send(GET_SELLER_ACCOUNT, () => PROFILE.getSellerAccount(), WHOLE_REPLY);
+
+/** Loads it where it isn't known, or lacked a password, which the seller may have set elsewhere. */
+export const ensureSellerAccount = (): Thunk => (dispatch, getState) => {
+  const { phone_number, email, has_password } = selectSellerAccount(getState());
+  if ((!phone_number && !email) || has_password === false) void dispatch(getSellerAccount());
+};
 
 /**
  * Saves the account. `next` starts at once, the success comes a moment later: a form that reloads

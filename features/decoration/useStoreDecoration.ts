@@ -88,9 +88,11 @@ export function useStoreDecoration() {
     canSave: isChanged && !isSubmitDisabled(form),
     isSaving,
     reload: () => void dispatch(getStoreDecoration()),
-    handleToggleChange(isActive: boolean) {
+    async handleToggleChange(isActive: boolean) {
       change('is_banner_active', isActive);
-      void save(isActive);
+      // Without a picture it only opens the field: "Simpan" turns the banner on with its first one.
+      if (isActive && !banner) return;
+      if (!(await save(isActive))) change('is_banner_active', !isActive);
     },
     async handleSave() {
       if (!(await save(form.is_banner_active.value))) return;

@@ -3,8 +3,7 @@ import { GET_XENDIT_BANK_ACCOUNT } from '../../core/state/payoutBanks';
 import { lacksSuccess } from '../../core/state/refusals';
 import { failureText, send } from '../../core/state/send';
 import { FINANCES } from '../../services/finances';
-import { getSellerAccount } from '../account/actions';
-import { selectSellerAccount } from '../account/selectors';
+import { ensureSellerAccount } from '../account/actions';
 import {
   CheckPasswordUseCase,
   SaveBankAccountUseCase,
@@ -30,9 +29,8 @@ export const getXenditBankList = () =>
  * isn't there: an earlier load may have failed.
  */
 export const prepareAuthorisation = (): Thunk => (dispatch, getState) => {
-  const { phone_number, email } = selectSellerAccount(getState());
   if (selectPayoutBanks(getState()).xenditBankList.length === 0) void dispatch(getXenditBankList());
-  if (!phone_number && !email) void dispatch(getSellerAccount());
+  dispatch(ensureSellerAccount());
 };
 
 /** What `useAuthorisation` asks for; the screens put others in place of one or two. */

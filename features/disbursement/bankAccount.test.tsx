@@ -4,6 +4,7 @@ import { pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
+import { getSellerAccount } from '../account/actions';
 
 const ACCOUNT = { method: 'GET', path: '/disbursement/bank-account' };
 const SAVE = { method: 'PUT', path: '/disbursement/bank-account' };
@@ -77,6 +78,25 @@ test('an account that is wrong says so; the changed one shows at once, and that 
   expect(app.sees('1234567890')).toBe(true);
   await app.waitUntilGone(/sedang diperiksa/);
   expect(app.sees('1234567890')).toBe(true);
+});
+
+test('who has registered with Google sets a password first', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.open('bank');
+  await app.press('Ubah Nomor Rekening');
+  await app.press('Nanti Saja');
+  await app.waitUntilGone('Atur Kata Sandi');
+  await app.press('Ubah Nomor Rekening');
+  await app.press('Atur Kata Sandi');
+  await app.waitForRoute('changePassword');
+  app.market.account().password = 'Rahasia123';
+  await act(async () => nav.goBack());
+  await settle(300);
+  await app.press('Ubah Nomor Rekening');
+  await app.waitFor('Nomor Rekening');
+  expect(app.sees('Atur Kata Sandi')).toBe(false);
 });
 
 test('banks that could not be loaded are asked for again', async () => {

@@ -5,7 +5,7 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { showSnackbar } from '../../foundation/notices';
-import { selectSellerAccount } from '../account/selectors';
+import { selectLacksPassword, selectSellerAccount } from '../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
@@ -34,6 +34,7 @@ export function useFinanceBank() {
     banks,
     loadBanks: () => void dispatch(getXenditBankList()),
     contact,
+    lacksPassword: useAppSelector(selectLacksPassword),
     onSaved(saved) {
       bank.know(saved);
       flow.show('success');

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../../core/navigation/navigation';
 import { formatDate } from '../../foundation/dates';
 import { wait } from '../../foundation/wait';
 import type { SellerTrxFee } from '../../services/types/fee';
@@ -11,7 +12,9 @@ const PATH = '/seller/trx-fee';
 const LIST = { method: 'GET', path: PATH };
 const EMPTY = 'Biaya Transaksi Tidak Ditemukan.';
 
-const invoice = (month: string): SellerTrxFee => ({ created_at: `${month}-28T09:00:00.000Z` });
+const invoice = (month: string, day = 28): SellerTrxFee => ({
+  created_at: `${month}-${day}T09:00:00.000Z`,
+});
 const pageOf = (rows: SellerTrxFee[], nextPage: number | null = null) => ({
   seller_trx_fee: rows,
   paginator: { hasNextPage: nextPage !== null, nextPage, page: 1 },
@@ -41,7 +44,10 @@ test('invoices are narrowed to a month and sorted; either can be taken back', as
   expect(screen.queryByRole('button', { name: 'Urutkan' })).toBeNull();
 
   await app.press('Filter periode');
-  await app.waitFor('Februari');
+  await app.press('Pilih Periode, Februari');
+  expect(screen.getByRole('radio', { name: 'Februari' })).toBeChecked();
+  await app.press('Simpan');
+  await settle(400);
   await app.press('Hapus filter');
   await app.waitFor(/^BTP-/);
   for (const sorting of [{ sort: 'fee', sorttype: 'asc' }, {}]) {
@@ -73,7 +79,7 @@ test('a further page joins the months that are there; the newest search wins', a
 
   answer([invoice('2024-03'), invoice('2024-02')], 2);
   await load(1, 'RESET');
-  answer([invoice('2024-02'), invoice('2024-01')], 3);
+  answer([invoice('2024-02', 27), invoice('2024-01')], 3);
   await Promise.all([load(2), load(2)]);
   expect(months()).toEqual([
     ['2024-03', 1],
@@ -105,6 +111,20 @@ test('an invoice shows its orders and sums, and opens a tax invoice', async () =
   await app.press(/^FAKTURPPN-\d{4}-\d\d-\d\d$/);
   await app.waitForRoute('previewDocument');
   expect(app.route()?.params).toMatchObject({ link: expect.stringMatching(/faktur-ppn.*pdf$/) });
+});
+
+test('an invoice stays as it was left, also below another one', async () => {
+  const app = await openFees();
+  const [first, second] = app.store.getState().transactionFee.list.data.flatMap(({ data }) => data);
+  await app.press('Lihat Detail');
+  await app.press('Lihat Semua');
+  const count = screen.getAllByText(/^VSO-/).length;
+  await act(async () => nav.push('transaction-fee-detail', { id: second?.invoice_number }));
+  await app.waitFor(second?.invoice_number ?? '');
+  await act(async () => nav.goBack());
+  await app.waitFor(first?.invoice_number ?? '');
+  expect(app.sees('Tutup')).toBe(true);
+  expect(screen.getAllByText(/^VSO-/)).toHaveLength(count);
 });
 
 test('an invoice that fails to load can be asked for again, and may lack every field', async () => {

@@ -26,7 +26,9 @@ export function FundDisbursement() {
       <View style={styles.search}>
         <InputTextSearch
           placeholder="Cari nama pembeli, produk, vso, re..."
+          value={fund.keyword}
           onChangeText={fund.onSearchChange}
+          onClosePress={() => fund.onSearchChange('')}
         />
       </View>
       {routes.length > 0 ? (

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { openApp } from '../../testing/openApp';
@@ -25,21 +25,19 @@ test('a tab lists its orders, a search those of every tab', async () => {
   expect(app.sees('Cairkan Saldo')).toBe(false);
   await app.type(SEARCH, 'Seragam & co');
   await app.waitFor(EMPTY);
-  await app.press(/^Proses Pencairan/);
+  await app.press('Hapus');
   await app.waitFor('VSO-0030');
-  await app.type(SEARCH, 'x');
+  expect(app.sees('VSO-0028')).toBe(false);
+  await app.type(SEARCH, 'Seragam & co');
   await app.waitFor(EMPTY);
-  await app.type(SEARCH, '');
-  await app.waitFor('VSO-0030');
-  expect(queries(app)).toEqual([
-    { page: '1', limit: '10', order_status: '61' },
-    { page: '1', limit: '10', order_status: '62' },
-    { page: '1', keyword: 'Seragam & co' },
-    { page: '1', limit: '10', order_status: '62' },
-    { page: '1', limit: '10', order_status: '62' },
-    { page: '1', keyword: 'x' },
-    { page: '1', limit: '10', order_status: '62' },
-  ]);
+  await app.press(/^Saldo Masuk/);
+  await app.waitFor('VSO-0028');
+  expect(screen.getByLabelText(SEARCH)).toHaveDisplayValue('');
+  const own = { page: '1', limit: '10' };
+  expect(queries(app).filter(({ keyword }) => keyword)).toEqual(
+    [1, 2].map(() => ({ page: '1', keyword: 'Seragam & co' })),
+  );
+  expect(queries(app).at(-1)).toEqual({ ...own, order_status: '61' });
 });
 
 test('an order opens with what has become of its money', async () => {

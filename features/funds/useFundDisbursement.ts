@@ -26,6 +26,7 @@ function queryText(query: object): string {
 /** The seller's orders by what has become of their money. */
 export function useFundDisbursement() {
   const [index, setIndex] = useState(0);
+  const [keyword, setKeyword] = useState('');
   // The count makes it another search, also when the seller asks for the same again.
   const [search, setSearch] = useState({ query: ofStatus(IN_BALANCE), count: 0 });
   const find = (query: Query) => setSearch(({ count }) => ({ query, count: count + 1 }));
@@ -50,6 +51,7 @@ export function useFundDisbursement() {
   const showTab = (tab: number) => find(ofStatus(routes[tab]?.orderStatus));
   const onChangeIndex = (next: number) => {
     setIndex(next);
+    setKeyword('');
     showTab(next);
   };
   const walkthrough = useFundWalkthrough(routes.length, setIndex);
@@ -67,7 +69,13 @@ export function useFundDisbursement() {
       if (list.failure !== undefined) list.onRetry();
     },
     onChangeIndex,
-    onSearchChange: (keyword: string) => (keyword ? find({ keyword }) : showTab(index)),
+    keyword,
+    /** Among the orders of every tab; without a word the chosen one shows its own again. */
+    onSearchChange(text: string) {
+      setKeyword(text);
+      if (text) find({ keyword: text });
+      else showTab(index);
+    },
     ...ways,
     ...walkthrough,
     onDoneWalkthrough() {

@@ -38,7 +38,7 @@ export function IncomeSheets(props: IncomeProps) {
         endDate={history.endDate}
         onDateChange={history.onDateFilterChange}
         onSubmitCalendar={history.onPressSubmitCalendar}
-        onClose={flow.close}
+        onClose={history.onCloseCalendar}
       />
       <BottomSheetWarning visible={flow.sheet === 'notice'} {...notice} onClose={flow.close} />
       <WithdrawBalance
@@ -92,7 +92,7 @@ function Results({ flow, result, contact, ...withdrawal }: IncomeProps['withdraw
         headerOff
         illustration={<Illustration source={IMAGE_OSS.TransactionError} height={180} />}
         mainText={texts.withdrawFailed}
-        subText={texts.withdrawFailedDesc}
+        subText={message}
         btnLeftTitle={texts.close}
         onLeftPress={flow.close}
         btnRightTitle={texts.callCs}

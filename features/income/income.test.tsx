@@ -4,9 +4,11 @@ import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
 import { rupiah } from '../../foundation/money';
 import { links } from '../../platform/web/links';
+import { pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
+import { getSellerAccount } from '../account/actions';
 import { GetIncomeBalanceUseCase } from '../disbursement/actions';
 
 const INCOME = '/disbursement/seller/seller-income';
@@ -138,6 +140,7 @@ test('a refused withdrawal leads to customer service', async () => {
   app.market.control.route({ ...WITHDRAW, refuse: 'Rekening diblokir' });
   await withdraw(app);
   await app.waitFor('Tarik Saldo Gagal');
+  expect(app.sees('Rekening diblokir')).toBe(true);
   await app.press('Hubungi CS');
   await app.waitFor('Hubungi CS Melalui');
   expect(app.sees('Kata Sandi')).toBe(false);
@@ -224,6 +227,24 @@ test.each([
   expect(asked).toHaveLength(3);
 });
 
+test('without a password a code still withdraws', async () => {
+  const app = await openIncome();
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.press('Tarik Saldo');
+  await app.waitFor(/A\/N/);
+  await app.press('Tarik Saldo');
+  await app.press('Kata Sandi');
+  await app.waitFor('Akun Anda Belum Memiliki Kata Sandi');
+  await app.press('Nanti Saja');
+  await app.waitFor(/A\/N/);
+  await app.press('Tarik Saldo');
+  await app.press('Email');
+  await app.waitFor(/^00:5. \(1\/3\)$/);
+  await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
+  await app.waitFor('Penarikan Diproses!');
+});
+
 test('without an answer nobody invites to add the account that exists', async () => {
   const app = await openIncome();
   const account = { method: 'GET', path: '/disbursement/bank-account' };
@@ -263,6 +284,21 @@ test('the history shows only what was chosen', async () => {
   const today = formatDate(new Date(), 'YYYY-MM-DD');
   const days = { start_date: today, end_date: today };
   expect(query()).toEqual({ page: '1', limit: '10', type: 'Withdraw', status: 'Failed', ...days });
+
+  // Neither what was only looked at nor what was only tapped counts.
+  await openFilter();
+  await app.press('Penarikan Saldo');
+  await app.press(today);
+  await app.press('Bulan sebelumnya');
+  await app.press(/^15 /);
+  await act(async () => pressBackKey());
+  await settle(700);
+  await app.press('Tutup');
+  await openFilter();
+  expect(app.sees(today)).toBe(true);
+  await app.press('Tampilkan Hasil');
+  await settle(300);
+  expect(query()).toMatchObject({ status: 'Failed', ...days });
 
   await openFilter();
   await app.press('Reset');

@@ -7,41 +7,39 @@ import type { Moment } from '../../foundation/dates';
 import { DISBURSEMENT } from '../../services/disbursement';
 import type { SellerIncome } from '../../services/types/income';
 import {
-  asDay,
   choose,
+  daysOf,
   filterGroups,
   historyQuery,
   rangeText,
   type FilterChoice,
-  type HistoryQuery,
 } from './filter/historyFilter';
 import type { IncomeFlow } from './types';
-
-const ALL: HistoryQuery = { type: '' };
 
 /** Only withdrawals have a number, and not all of them. */
 const nameOf = (entry: SellerIncome) => entry.disbursement_id || recordKey(entry);
 
 /** The history of the balance, and what the seller narrows it by. */
 export function useHistory(flow: IncomeFlow) {
-  const [choice, setChoice] = useState<FilterChoice>({});
-  const [startDate, setStartDate] = useState<Moment>(() => new Date());
-  const [endDate, setEndDate] = useState<Moment>(startDate);
-  const [finalDate, setFinalDate] = useState('');
-  const [unfolded, setUnfolded] = useState<string>();
   // The count makes it another search, also when the seller asks for the same again.
-  const [search, setSearch] = useState({ query: ALL, count: 0 });
+  const [search, setSearch] = useState({ choice: {} as FilterChoice, count: 0 });
+  /** In the filter sheet, until "Tampilkan Hasil". */
+  const [choice, setChoice] = useState(search.choice);
+  /** In the calendar, until "Pilih". */
+  const [[startDate, endDate], setDays] = useState<readonly [Moment, Moment]>([null, null]);
+  const [unfolded, setUnfolded] = useState<string>();
   const list = useList({
     query: search,
-    load: ({ page, query }) => DISBURSEMENT.getIncomeBalanceHistory(historyQuery(page, query)),
+    load: ({ page, choice: chosen }) =>
+      DISBURSEMENT.getIncomeBalanceHistory(historyQuery(page, chosen)),
     rows: ({ sellerIncome }) => sellerIncome,
     refused: lacksSuccess,
   });
   useOnReturn(list.reload);
 
-  function show(query: HistoryQuery) {
+  function show(chosen: FilterChoice) {
     setUnfolded(undefined);
-    setSearch(({ count }) => ({ query, count: count + 1 }));
+    setSearch(({ count }) => ({ choice: chosen, count: count + 1 }));
     flow.close();
   }
 
@@ -58,26 +56,26 @@ export function useHistory(flow: IncomeFlow) {
     filterData: filterGroups(choice),
     startDate,
     endDate,
-    finalDate,
-    openBottomSheetFilter: () => flow.show('filter'),
+    finalDate: rangeText(choice),
+    openBottomSheetFilter() {
+      setChoice(search.choice);
+      flow.show('filter');
+    },
     onPressFilter: (group: number, option: number) =>
       setChoice((chosen) => choose(chosen, group, option)),
-    onPressShowResult() {
-      const { type = '', status = '' } = choice;
-      const days = { start_date: asDay(startDate), end_date: asDay(endDate ?? startDate) };
-      show({ type, status, ...(finalDate && days) });
+    onPressShowResult: () => show(choice),
+    onPressResetFilter: () => show({}),
+    onPressOpenCalendar() {
+      const start = choice.start_date ?? new Date();
+      setDays([start, choice.end_date ?? start]);
+      flow.show('dates', 650);
     },
-    onPressResetFilter() {
-      setChoice({});
-      setFinalDate('');
-      show(ALL);
-    },
-    onPressOpenCalendar: () => flow.show('dates', 650),
     onDateFilterChange: (date: Moment, kind: 'START_DATE' | 'END_DATE') =>
-      kind === 'END_DATE' ? setEndDate(date) : setStartDate(date),
+      setDays(([start, end]) => (kind === 'END_DATE' ? [start, date] : [date, end])),
     onPressSubmitCalendar() {
-      setFinalDate(rangeText(startDate, endDate));
+      setChoice((chosen) => ({ ...chosen, ...daysOf(startDate, endDate) }));
       flow.show('filter', 600);
     },
+    onCloseCalendar: () => flow.show('filter', 600),
   };
 }

@@ -6,9 +6,11 @@ import { usePayoutAccount } from '../../components/payout/usePayoutAccount';
 import { getProfile } from '../../core/session/profile';
 import { selectUser } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
-import { hasFailed, type Failure } from '../../core/state/outcome';
+import { hasFailed, reasonOr, type Failure } from '../../core/state/outcome';
 import { readable } from '../../foundation/errors';
 import { noop } from '../../foundation/values';
+import { ensureSellerAccount } from '../account/actions';
+import { selectLacksPassword } from '../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
@@ -68,6 +70,7 @@ export function useWithdrawal(balance: Balance) {
     requests: AUTHORISATION_REQUESTS,
     banks,
     loadBanks: () => void dispatch(getXenditBankList()),
+    lacksPassword: useAppSelector(selectLacksPassword),
     contact: { phone_number: user.profile?.phone_number, email: user.email },
     withdraw,
     onLeaveAccount: () => openSheet(650),
@@ -83,7 +86,7 @@ export function useWithdrawal(balance: Balance) {
     },
   });
 
-  function showResult(sheet: 'success' | 'failure', next: Result, pause?: number) {
+  function showResult(sheet: 'success' | 'failure' | 'refused', next: Result, pause?: number) {
     setResult(next);
     flow.show(sheet, pause);
   }
@@ -101,12 +104,16 @@ export function useWithdrawal(balance: Balance) {
       const done = { isWithdrawal: true, title, amount: sent, account };
       return () => showResult('success', done, 600);
     }
-    if (outcome.code === 400) return () => flow.show('refused', 600);
+    if (outcome.code === 400) {
+      const message = reasonOr(outcome, UI_WORDING.withdrawFailedDesc);
+      return () => showResult('refused', { ...failureOf(outcome), message }, 600);
+    }
     return () => showResult('failure', failureOf(outcome), 600);
   }
 
   /** The sheet never shows an amount or account from before. */
   function openSheet(pause?: number) {
+    dispatch(ensureSellerAccount());
     flow.show('withdraw', pause);
     void load();
   }

@@ -1,16 +1,20 @@
 import { useState } from 'react';
+import { NoPassword } from '../../components/auth/NoPassword';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
 import { FormMain } from '../../components/fields/FormMain';
 import { Page } from '../../components/page/Page';
+import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { logoutUser } from '../../core/session/signIn';
-import { useAppDispatch } from '../../core/state/appState';
+import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { useChange } from '../../core/state/useChange';
 import { initialForm, isSubmitDisabled, type FormState } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showClosable } from '../../foundation/notices';
 import { validateConfirmPassword, validatePassword } from '../../foundation/validators';
 import { wait } from '../../foundation/wait';
+import { ensureSellerAccount } from '../account/actions';
+import { selectLacksPassword } from '../account/selectors';
 import { deleteAccountUser, deleteAccountUserReset } from './actions';
 
 const FIELDS = {
@@ -35,9 +39,12 @@ const FIELDS = {
 
 export function AccountDelete() {
   const dispatch = useAppDispatch();
+  const lacksPassword = useAppSelector(selectLacksPassword);
   const { form, bind, change: enter } = useForm(FIELDS);
   const [isAsking, setAsking] = useState(false);
   const { isBusy, change } = useChange();
+
+  useOnArrival(() => dispatch(ensureSellerAccount()));
 
   async function remove() {
     setAsking(false);
@@ -80,15 +87,17 @@ export function AccountDelete() {
       footer={
         <ButtonMain
           title="Konfirmasi"
-          disabled={isBusy || isSubmitDisabled(form)}
+          // Without a password the press says so.
+          disabled={!lacksPassword && (isBusy || isSubmitDisabled(form))}
           onPress={() => setAsking(true)}
         />
       }
     >
       <FormMain {...bind('password')} secureTextEntry onChangeText={enterPassword} />
       <FormMain {...bind('passwordConfirmation')} secureTextEntry />
+      <NoPassword visible={isAsking && lacksPassword} onClose={() => setAsking(false)} />
       <ModalSuccess
-        opened={isAsking}
+        opened={isAsking && !lacksPassword}
         setOpened={setAsking}
         title="Konfirmasi Hapus Akun"
         desc="Apakah Anda yakin ingin menghapus akun?"

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { openApp } from '../../testing/openApp';
+import { getSellerAccount } from '../account/actions';
 
 const OLD = 'Kata Sandi Lama';
 const NEW = 'Kata Sandi Baru';
@@ -112,6 +113,16 @@ test('a refused deletion leaves the seller signed in; an accepted one signs out'
   expect(app.market.state.accounts.map(({ user }) => user.email)).not.toContain(
     'budi@majujaya.example',
   );
+});
+
+test('who has no password is led to where he sets one', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.open('account-delete');
+  await app.press('Konfirmasi');
+  await app.press('Atur Kata Sandi');
+  await app.waitForRoute('changePassword');
 });
 
 test('the deletion asks for the password twice', async () => {

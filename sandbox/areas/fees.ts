@@ -67,16 +67,17 @@ function invoiceOf(month: string, orders: Order[]) {
         fee: feeOf(order),
         invoice_number: order.invoice_number,
       }));
+  // What the orders were charged has the tax in it.
   const fee = orders.reduce((sum, order) => sum + feeOf(order), 0);
-  const vat = Math.round(fee * VAT);
+  const base = Math.round(fee / (1 + VAT));
   const issued = lastDayOf(month);
   return {
     invoice_number: `BTP-${month}`,
     invoice_date: issued,
     trx_number: orders.length,
-    seller_trx_fee_dpp: fee,
-    seller_trx_fee_dpp_ppn: vat,
-    total_trx_fee_dpp: fee + vat,
+    seller_trx_fee_dpp: base,
+    seller_trx_fee_dpp_ppn: fee - base,
+    total_trx_fee_dpp: fee,
     seller_trx_fee_postpaid: rows('postpaid'),
     seller_trx_fee_prepaid: rows('prepaid'),
     e_faktur: [{ dt: issued, u: drawn(`faktur-ppn-${month}.pdf`) }],

@@ -3,6 +3,7 @@ import { drawn } from '../files.ts';
 import {
   daysUntil,
   dueOf,
+  COLLECTING,
   figuresOf,
   financerOf,
   type LoanOfOrder,
@@ -118,8 +119,8 @@ function ownLoans(api: Api) {
   api.get(`${my}/:invoice/repay`, (c) => {
     const { order, loan } = loanOf(c.var.account, c.req.param('invoice'));
     const days = Math.min(loan.tenor, -daysUntil(loan.at));
-    const { approved, interest } = figuresOf(order, { ...loan, tenor: days });
-    return ok(c, { value_repayment: approved + interest });
+    const { value_repayment } = figuresOf(order, { ...loan, tenor: days });
+    return ok(c, { value_repayment });
   });
 
   api.get(`${my}/:invoice`, (c) => {
@@ -127,8 +128,6 @@ function ownLoans(api: Api) {
     return ok(c, { ...order, ...values });
   });
 }
-
-const COLLECT_FEE = 25_000;
 
 /** Of the payment to the seller. */
 const PROOFS = ['siup_file.png', 'skb_pph23_file.png'];
@@ -196,7 +195,7 @@ function detailOf({ loan, order }: LoanOfOrder) {
     value_approved: approved,
     penalty: 0,
     ...figures,
-    collect_fee: COLLECT_FEE,
+    collect_fee: COLLECTING,
     status: { desc: `Pinjaman ${loan.stage.toLowerCase()}`, label: loan.stage },
     histories: loan.history,
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { NoPassword } from '../../../components/auth/NoPassword';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { SaleHead, SaleLine, SaleTotal } from '../../../components/cashier/SaleDetail';
 import { paymentOf } from '../../../components/cashier/sale';
@@ -27,7 +28,10 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
   const styles = useStyles();
   const nav = useNav();
   const { lines, failure, load } = useSaleLines(invoice_number);
-  const { ask, finishing, cancelling, result } = useEnding(invoice_number, total_payment);
+  const { ask, finishing, cancelling, noPassword, result } = useEnding(
+    invoice_number,
+    total_payment,
+  );
   const [now, setNow] = useState(Date.now);
   useOnFocus(() => setNow(Date.now()));
   const { canCancel, canFinish, showsCode, hasReceipt } = nextStepsOf(sale, now);
@@ -81,6 +85,7 @@ export function DetailTransactionKasir({ route }: ScreenProps<'detailTransaction
         )}
       </Page>
       <ModalFinishTransaction {...finishing} />
+      <NoPassword {...noPassword} />
       <WhileOpen visible={cancelling.visible}>
         <ModalCancelTransaction {...cancelling} />
       </WhileOpen>

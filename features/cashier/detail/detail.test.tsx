@@ -3,6 +3,7 @@ import { nav } from '../../../core/navigation/navigation';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
+import { getSellerAccount } from '../../account/actions';
 import { nextStepsOf } from './nextSteps';
 
 const SALES = '/seller/order-offline';
@@ -69,6 +70,15 @@ test('cash is cancelled with the password alone, typed again each time', async (
   await press('Mengerti');
   await waitForRoute('vornaKasir');
   expect([sale.status_id, screens()]).toEqual(['Dibatalkan', ['vornaKasir']]);
+});
+
+test('who has no password is led to where he sets one', async () => {
+  const app = await openSale(isWaitingCash);
+  app.market.account().password = '';
+  await act(async () => app.store.dispatch(getSellerAccount()));
+  await app.press('Batalkan Transaksi');
+  await app.press('Atur Kata Sandi');
+  await app.waitForRoute('changePassword');
 });
 
 test('cash that has come finishes the sale; a failure says why and leaves the question open', async () => {

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
-import { useAppDispatch } from '../../../core/state/appState';
+import { useOnArrival } from '../../../core/navigation/useOnFocus';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
 import { useChange } from '../../../core/state/useChange';
 import { MODAL_DEFAULT, MODAL_ERROR, MODAL_SUCCESS } from '../../../foundation/constants/modals';
 import { rupiah } from '../../../foundation/money';
 import { wait } from '../../../foundation/wait';
+import { ensureSellerAccount } from '../../account/actions';
+import { selectLacksPassword } from '../../account/selectors';
 import { saleChanges } from '../saleChanges';
 import { hasEnded } from '../store/lookUps';
 import { cancelOrderOffline } from '../store/sale';
@@ -22,7 +25,10 @@ export function useEnding(invoice_number: string | undefined, total: number | un
   const [open, setOpen] = useState<'finish' | 'cancel'>();
   const finishing = useFinishSale(invoice_number, total);
   const cancelling = useChange();
+  const lacksPassword = useAppSelector(selectLacksPassword);
   const [result, setResult] = useState(MODAL_DEFAULT);
+
+  useOnArrival(() => dispatch(ensureSellerAccount()));
 
   async function tell(hasWorked: boolean, text: string) {
     setOpen(undefined);
@@ -65,8 +71,9 @@ export function useEnding(invoice_number: string | undefined, total: number | un
       handleConfirmation: () => void finish(),
       isLoading: finishing.isBusy,
     },
+    noPassword: { visible: open === 'cancel' && lacksPassword, onClose: () => setOpen(undefined) },
     cancelling: {
-      visible: open === 'cancel',
+      visible: open === 'cancel' && !lacksPassword,
       onClose: () => setOpen(undefined),
       handleConfirmation: (password: string) => void cancel(password),
       isLoading: cancelling.isBusy,

@@ -11,7 +11,7 @@ const PRODUCTS = [
 const params = {
   invoiceNumber: 'INV/7',
   orderNumber: 'KASIR-7',
-  orderDate: '2024-01-05T09:05:00',
+  orderDate: '2024-01-05T02:05:00Z',
   paymentMethod: 'CASH',
   products: PRODUCTS,
   priceSubTotal: 1,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { TextWheel } from '../../../components/dates/Wheel';
 import { PickerField, type PickerProps } from '../../../components/fields/PickerField';
+import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { IconCalendar } from '../../../foundation/icons';
 import { months, pastYears } from './period';
@@ -25,16 +26,19 @@ export function InputMonthYear(props: InputMonthYearProps) {
       icon={<IconCalendar width={16} height={16} />}
       onPress={() => setOpen(!isOpen)}
     >
-      <ModalMonthYear
-        visible={isOpen}
-        texts={texts}
-        title={`Pilih ${label}`}
-        onClose={() => setOpen(false)}
-        onSubmitPress={(index) => {
-          setOpen(false);
-          onDateChange(texts[index] ?? '');
-        }}
-      />
+      <WhileOpen visible={isOpen}>
+        <ModalMonthYear
+          visible={isOpen}
+          texts={texts}
+          value={value}
+          title={`Pilih ${label}`}
+          onClose={() => setOpen(false)}
+          onSubmitPress={(index) => {
+            setOpen(false);
+            onDateChange(texts[index] ?? '');
+          }}
+        />
+      </WhileOpen>
     </PickerField>
   );
 }
@@ -42,14 +46,16 @@ export function InputMonthYear(props: InputMonthYearProps) {
 type ModalMonthYearProps = {
   visible: boolean;
   texts: readonly string[];
+  value: string;
   title: string;
   onClose: () => void;
   onSubmitPress: (index: number) => void;
 };
 
-/** The wheel stays where it was turned to last, whatever the field holds. */
-function ModalMonthYear({ visible, texts, title, onClose, onSubmitPress }: ModalMonthYearProps) {
-  const [index, setIndex] = useState(0);
+/** Opens at what the field holds, else at the first text; in `WhileOpen`. */
+function ModalMonthYear(props: ModalMonthYearProps) {
+  const { visible, texts, title, onClose, onSubmitPress } = props;
+  const [index, setIndex] = useState(Math.max(0, texts.indexOf(props.value)));
   return (
     <Sheet
       visible={visible}

@@ -4,8 +4,13 @@ import { STATUSES } from '../statuses';
 type FilterOption = { filterTitle: string; isActive: boolean; value: string };
 export type FilterGroup = { title: string; filterList: FilterOption[] };
 
-/** What is chosen in the filter sheet; a member that is missing narrows nothing. */
-export type FilterChoice = { type?: string; status?: string };
+/** What narrows the history; a member that is missing narrows nothing. The days are "2024-01-31". */
+export type FilterChoice = {
+  type?: string;
+  status?: string;
+  start_date?: string;
+  end_date?: string;
+};
 
 const TYPES = { Income: 'Pengembalian Saldo', Withdraw: 'Penarikan Saldo' };
 
@@ -27,25 +32,25 @@ export const filterGroups = ({ type, status }: FilterChoice): FilterGroup[] => [
 /** The choice after a press. Another type, or the same again, begins without a status. */
 export function choose(choice: FilterChoice, groupIndex: number, optionIndex: number) {
   const value = filterGroups(choice)[groupIndex]?.filterList[optionIndex]?.value;
-  return groupIndex === 0 ? { type: value } : { ...choice, status: value };
+  return groupIndex === 0
+    ? { ...choice, type: value, status: undefined }
+    : { ...choice, status: value };
 }
 
-export const asDay = (date: Moment) => formatDate(date, 'YYYY-MM-DD');
+const asDay = (date: Moment) => formatDate(date, 'YYYY-MM-DD');
+
+/** The days as the calendar gives them. One without an end is that day alone. */
+export const daysOf = (start: Moment, end: Moment) => ({
+  start_date: asDay(start),
+  end_date: asDay(end ?? start),
+});
 
 /** "2024-01-01 - 2024-01-31", or one day. */
-export const rangeText = (start: Moment, end: Moment) =>
-  [...new Set([asDay(start), asDay(end)])].filter(Boolean).join(' - ');
-
-/** The members of a first page's query, all but the page. They stay for the pages behind it. */
-export type HistoryQuery = {
-  type: string;
-  status?: string;
-  start_date?: string;
-  end_date?: string;
-};
+export const rangeText = ({ start_date, end_date }: FilterChoice) =>
+  [...new Set([start_date, end_date])].filter(Boolean).join(' - ');
 
 /** The marketplace is given an empty part for each value that isn't chosen. */
-export function historyQuery(page: number, query: HistoryQuery) {
-  const parts = Object.entries({ page, limit: 10, ...query });
+export function historyQuery(page: number, choice: FilterChoice) {
+  const parts = Object.entries({ page, limit: 10, type: '', ...choice });
   return `?${parts.map(([name, value]) => (value ? `${name}=${value}` : '')).join('&')}`;
 }

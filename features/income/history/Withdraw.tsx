@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { TextLink } from '../../../components/base/TextLink';
-import { formatDate } from '../../../foundation/dates';
+import { formatDate, formatWithZone } from '../../../foundation/dates';
 import { IconChevronDown, IconChevronUp } from '../../../foundation/icons';
 import { setCurrency } from '../../../foundation/money';
 import { disc, makeStyles, row } from '../../../foundation/theme';
@@ -129,7 +129,7 @@ function Step({ log, isLatest, isFirst, onPressCallCS }: StepProps) {
             )}
           </Text>
         )}
-        <Text style={styles.time}>{`${formatDate(createdAt, 'DD MMMM YYYY, hh:mm')} WIB`}</Text>
+        <Text style={styles.time}>{formatWithZone(createdAt, 'DD MMMM YYYY, HH:mm')}</Text>
       </View>
     </View>
   );

@@ -1,11 +1,10 @@
 import { useState, type ComponentProps } from 'react';
-import { DateWheel } from '../../../components/dates/Wheel';
+import { ModalDateSubmit } from '../../../components/dates/ModalDateSubmit';
 import { ModalTaxUpload } from '../../../components/orders/ModalTaxUpload';
 import { useIsChanging } from '../../../components/orders/changeOrder';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
-import { VornaModal } from '../../../kit';
 import type { OrderHost, TaxKind } from '../flows.types';
 import { orderDay } from './documents';
 import type { TaskStore } from './useBilling';
@@ -29,7 +28,9 @@ function Upload({ task, host }: TaxInvoiceUploadProps) {
   const { sendTaxInvoice } = useUploads(host);
   const [file, setFile] = useState<ComponentProps<typeof ModalTaxUpload>['file']>('');
   const [today] = useState(() => new Date());
-  const [day, setDay] = useState(today);
+  /** It becomes the invoice's: only the seller knows it. */
+  const [day, setDay] = useState<Date | null>(null);
+  const [isMissing, setMissing] = useState(false);
   const [isDating, setDating] = useState(false);
   const endDating = () => setDating(false);
 
@@ -37,6 +38,7 @@ function Upload({ task, host }: TaxInvoiceUploadProps) {
   const save = async () => {
     const [picked] = file || [];
     if (!picked) return;
+    if (!day) return setMissing(true);
     const date = formatDate(day, 'YYYY-MM-DD');
     const answer = sendTaxInvoice({ order, kind, file: picked, date });
     // The detail shows in its footer that the file is on its way, the list only here.
@@ -50,18 +52,24 @@ function Upload({ task, host }: TaxInvoiceUploadProps) {
       file={file}
       setFile={setFile}
       date={day}
+      isDateMissing={isMissing && !day}
       setShowDatePicker={setDating}
       handleSave={() => void save()}
       isLoading={isSending}
       isPrepaid={order.payment_type === 'prepaid'}
     >
-      <VornaModal
+      <ModalDateSubmit
         visible={isDating}
-        onRequestClose={endDating}
-        primaryButton={{ label: 'Pilih Tanggal', onPress: endDating }}
-      >
-        <DateWheel date={day} minimum={orderDay(order)} maximum={today} onDateChange={setDay} />
-      </VornaModal>
+        title="Tanggal Faktur Pajak"
+        value={day ?? today}
+        minimumDate={orderDay(order)}
+        maximumDate={today}
+        onClose={endDating}
+        onDateChange={(chosen) => {
+          setDay(chosen);
+          endDating();
+        }}
+      />
     </ModalTaxUpload>
   );
 }

@@ -6,7 +6,7 @@ import { usePayoutAccount } from '../../../components/payout/usePayoutAccount';
 import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import type { TransactionOrder } from '../../../services/types/order';
-import { selectSellerAccount } from '../../account/selectors';
+import { selectLacksPassword, selectSellerAccount } from '../../account/selectors';
 import {
   AUTHORISATION_REQUESTS,
   DisbursementUseCase,
@@ -53,6 +53,7 @@ export function useTransaction(host: OrderHost) {
     banks,
     loadBanks: () => void dispatch(getXenditBankList()),
     contact,
+    lacksPassword: useAppSelector(selectLacksPassword),
     onSaved(saved) {
       know(saved);
       host.reload();

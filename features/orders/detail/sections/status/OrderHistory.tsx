@@ -5,7 +5,7 @@ import { CardOrderStatus } from '../../../../../components/orders/CardOrderStatu
 import { useStyles as useOrderStyles } from '../../../../../components/orders/styles';
 import { analyticsLog } from '../../../../../core/reporting/analytics';
 import { useAppSelector } from '../../../../../core/state/appState';
-import { formatDate } from '../../../../../foundation/dates';
+import { formatWithZone } from '../../../../../foundation/dates';
 import { IconClock } from '../../../../../foundation/icons';
 import { STEP } from '../../../../../foundation/orderStatus';
 import { stepColour, stepName } from '../../../../../foundation/orderSteps';
@@ -64,7 +64,7 @@ function TaxInvoiceStep({ order, facts }: OrderViewProps) {
   const { width } = useRoom();
   const look = useOrderStyles();
   const styles = useStyles();
-  const date = formatDate(facts.rejection?.createdAt, 'DD MMM YYYY, HH:mm:ss');
+  const date = formatWithZone(facts.rejection?.createdAt, 'DD MMM YYYY, HH:mm:ss');
   return (
     <View style={styles.row}>
       <View style={styles.pointer}>
@@ -76,7 +76,7 @@ function TaxInvoiceStep({ order, facts }: OrderViewProps) {
           <Text style={look.fakturTextWarning}>{order.status?.name}</Text>
         </View>
         <Text style={look.reason}>{`Alasan ditolak: ${facts.rejection?.notes ?? ''}`}</Text>
-        <Text style={look.reason}>{`${date} WIB`}</Text>
+        <Text style={look.reason}>{date}</Text>
       </View>
     </View>
   );
