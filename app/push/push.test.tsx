@@ -160,7 +160,7 @@ test('in the background the app shows only what the system would not', async () 
   const app = await openApp('help', { signedIn: true });
   await act(async () => changeAppState('background'));
   await act(async () => onFirestoreNotificaiton({ data: { type: 'new-order', id: 'INV-8' } }));
-  await app.press('Vorna UMKM');
+  await app.press('Pesanan Baru');
   await app.waitForRoute('detailTransaction');
   app.market.control.push({
     notification: { title: 'Pesan baru' },
