@@ -16,7 +16,7 @@ const order = (type: string, more = {}): PushNotificationData => ({
 });
 
 afterEach(() => {
-  browserPush.initial = null;
+  Object.assign(browserPush, { initial: null, token: '' });
   changeAppState('active');
 });
 
@@ -90,11 +90,7 @@ test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
     'detailTransaction',
     { key: 'detailTransaction', params: { transaction_id: 'INV-1', isSameScreen: true } },
   ],
-  [
-    { channel: '{"channel_url":"room-1"}' },
-    'help',
-    { key: 'inbox-chat', params: { item: { url: 'room-1' } } },
-  ],
+  [{ channel: '{"channel_url":"no-such-room"}' }, 'help', { key: 'InboxStack' }],
   [{ type: 'promo' }, 'help', { key: 'help' }],
 ])('a tap on %j over "%s" opens %j', async (data, from, { key, params, history }) => {
   const app = await openApp(from, { signedIn: true, params: OPEN[from] });
@@ -174,6 +170,40 @@ test('the message whose tap started the app opens its target', async () => {
   browserPush.initial = { data: { type: 'new-order', id: 'INV-9' } };
   const app = await openApp(undefined, { signedIn: true });
   await app.waitForRoute('detailTransaction');
+});
+
+/** Answers in the open room, and gives the buyer who was written to. */
+async function answer({ market, ...app }: Awaited<ReturnType<typeof openApp>>) {
+  await app.waitForRoute('inbox-chat');
+  await app.waitFor('Rina Wulandari');
+  await app.type('Pesan', 'Bisa');
+  await app.press('Kirim');
+  await app.waitFor('Bisa');
+  return market.control.requests('/chat-core/send-message').map(({ body }) => body.receiver);
+}
+const RINA = [{ id: 'buyer-rina', role: 'buyer' }];
+
+test('a buyer’s message whose tap started the app opens his room, over the inbox', async () => {
+  const channel_url = 'private:room-seller-majujaya-buyer-rina';
+  browserPush.initial = { data: { channel: { channel_url } } };
+  const app = await openApp(undefined, { signedIn: true });
+  expect(await answer(app)).toEqual(RINA);
+  await app.press('Kembali');
+  await app.waitForRoute('InboxStack');
+  await app.waitFor('Bisa');
+});
+
+test('a buyer’s message over a form leaves what was typed there', async () => {
+  browserPush.token = 'phone';
+  const app = await openApp('formCompanySdm', { signedIn: true, from: 'companySdm' });
+  await app.type('Nama', 'Dewi Lestari');
+  await act(async () => app.market.act.buyerWrites('rina', 'Halo?'));
+  await settle(5000);
+  await app.press('Rina Wulandari');
+  expect(await answer(app)).toEqual(RINA);
+  await app.press('Kembali');
+  await app.waitForRoute('formCompanySdm');
+  expect(screen.getByDisplayValue('Dewi Lestari')).toBeOnTheScreen();
 });
 
 test('a notice that its cross closes opens nothing', async () => {

@@ -54,6 +54,9 @@ test('a strong password is accepted whichever field was typed first, a used-up l
   expect(app.sees('Kata sandi dan konfirmasi kata sandi harus sama')).toBe(true);
   await app.type('Kata Sandi', 'Rahasia123');
   expect(app.sees(/harus sama|Password harus memiliki/)).toBe(false);
+  for (const field of ['Konfirmasi Kata Sandi', 'Kata Sandi']) await app.type(field, 'Rahasia 123');
+  expect(app.sees('Kata sandi tidak boleh mengandung spasi')).toBe(true);
+  for (const field of ['Konfirmasi Kata Sandi', 'Kata Sandi']) await app.type(field, 'Rahasia123');
   await app.press('Simpan');
   await app.waitFor('Link reset kata sandi tidak berlaku');
   await app.press('Masuk Ke Vorna Sekarang');

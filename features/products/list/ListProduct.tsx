@@ -4,6 +4,7 @@ import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { CategoryFilter, FilterBand } from '../../../components/categories/CategoryFilter';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { useNav } from '../../../core/navigation/navigation';
 import { useJasaActive } from '../../../core/session/useJasaActive';
 import { makeStyles } from '../../../foundation/theme';
@@ -65,7 +66,9 @@ export function ListProduct({ status, reloads, gone, onChange }: ListProductProp
         ItemSeparatorComponent={Separator}
         contentContainerStyle={styles.rows}
         skeleton={<ProductBones />}
-        empty={<EmptyList title={isSearched ? 'Data tidak ditemukan' : 'Belum ada data apapun.'} />}
+        empty={
+          isSearched ? <NoneFound what="Produk" /> : <EmptyList title="Belum ada data apapun." />
+        }
       />
       <CategoryFilter
         visible={filter !== undefined}
