@@ -10,9 +10,10 @@ import { useForm } from '../../../foundation/form/useForm';
 import type { BalanceSheet } from '../../../services/types/companyRecords';
 import { balanceSheets } from './store';
 
-const amount = (value: number | undefined, label: string, placeholder: string) => ({
+/** The marketplace may give it as a text. */
+const amount = (value: number | string | undefined, label: string, placeholder: string) => ({
   ...initialForm,
-  value: (value ?? null) as number | null,
+  value: value === undefined ? null : Number(value),
   label,
   placeholder,
 });
