@@ -141,6 +141,8 @@ test('the newest search fills the list, however late the others answer', async (
     // The list that failed to load is asked for again once it is needed.
     { page: '1' },
     { page: '1', keyword: 'Bandung' },
+    // The emptied field.
+    { page: '1' },
     { page: '1', keyword: 'Sanur' },
   ]);
 });
