@@ -84,7 +84,7 @@ test.each([
   licence.submission = { status };
   await app.open('document');
   await app.press(title);
-  await app.waitForRoute('register-nib');
+  await app.waitForRoute('register-nib-detail');
 });
 
 test('a refused list says why it is empty', async () => {
