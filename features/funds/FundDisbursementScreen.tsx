@@ -1,8 +1,10 @@
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { LoadingCover } from '../../components/base/LoadingCover';
 import { Header } from '../../components/headers/Header';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
+import { NoneFound } from '../../components/list/NoneFound';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import { InputTextSearch } from '../../components/search/InputTextSearch';
@@ -61,6 +63,7 @@ export function FundDisbursement() {
             <FundList
               {...fund.list}
               {...(key !== index && WAITING)}
+              empty={fund.keyword ? <NoneFound what="Pesanan" /> : NO_ORDERS}
               isOpening={fund.isOpening}
               onPressDetail={fund.onPressDetail}
               onPressButton={fund.onPressIncomeBalanceDetail}
@@ -92,6 +95,7 @@ const NO_ORDERS = (
 const WAITING = { data: undefined, isLoading: true };
 
 type FundListProps = ListRecord<FundDisbursementOrder> & {
+  empty: ReactElement;
   /** An order was pressed, and what shows its money now is being asked. */
   isOpening: boolean;
   onPressDetail: (order: FundDisbursementOrder) => void;
@@ -108,7 +112,6 @@ function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundList
         renderItem={({ item }) => (
           <RenderItem data={item} onPressDetail={onPressDetail} onPressButton={onPressButton} />
         )}
-        empty={NO_ORDERS}
       />
       {/* The list keeps its place below. */}
       {isOpening && <LoadingCover />}

@@ -27,6 +27,7 @@ export function IncomeBalanceDetail({ route }: ScreenProps<'income-balance-detai
       <BalanceHistory
         {...history.list}
         header={<IncomeHeader {...income} />}
+        isFiltered={history.isFiltered}
         activeIndex={history.indexDetail}
         onPressWithdraw={history.onPressShowDetail}
         onPressCallCs={withdrawal.contact.onPressCallCsRefund}

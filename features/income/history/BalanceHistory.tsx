@@ -4,6 +4,7 @@ import { Press } from '../../../components/base/Press';
 import { Spinner } from '../../../components/base/Spinner';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { recordKey } from '../../../core/state/joinRows';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { formatDate } from '../../../foundation/dates';
@@ -17,6 +18,8 @@ import { Withdraw } from './Withdraw';
 type BalanceHistoryProps = ListRecord<SellerIncome> & {
   /** What scrolls away above the rows. */
   header?: ReactElement;
+  /** Its filter leaves some out. */
+  isFiltered?: boolean;
   /** The withdrawal that is unfolded; -1 for none. */
   activeIndex?: number;
   onPressWithdraw?: (index: number) => void;
@@ -32,7 +35,15 @@ export function BalanceHistory(props: BalanceHistoryProps) {
   return (
     <AppList
       {...{ data, failure, isLoadingMore, hasMore, onEndReached, onRetry }}
-      empty={isLoading ? <Waiting /> : <EmptyList title="Belum Ada Riwayat" />}
+      empty={
+        isLoading ? (
+          <Spinner style={styles.waiting} />
+        ) : props.isFiltered ? (
+          <NoneFound what="Riwayat" />
+        ) : (
+          <EmptyList title="Belum Ada Riwayat" />
+        )
+      }
       testID="income"
       keyExtractor={recordKey}
       ListHeaderComponent={header}
@@ -72,16 +83,6 @@ const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
   logs
     ? [...logs].sort((a, b) => asText(b.createdAt).localeCompare(asText(a.createdAt)))
     : undefined;
-
-function Waiting() {
-  const styles = useStyles();
-  return (
-    <View style={styles.empty}>
-      <Spinner />
-      <Text style={styles.none}>Belum Ada Riwayat</Text>
-    </View>
-  );
-}
 
 type RefundProps = {
   amount?: number;
@@ -125,8 +126,7 @@ function Refund(props: RefundProps) {
 const useStyles = makeStyles((c, text, card) => ({
   list: { paddingTop: 0, paddingHorizontal: 0 },
   row: { ...card, marginHorizontal: 16, padding: 12 },
-  empty: { alignItems: 'center', gap: 12, padding: 24 },
-  none: { ...text.regular14, textAlign: 'center', color: c.textAshen },
+  waiting: { padding: 24 },
   refund: { ...row, gap: 8 },
   texts: { flex: 2, gap: 4 },
   status: { flex: 0.8, alignItems: 'center' },
