@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '../../core/navigation/navigation';
 import { changeAppState } from '../../platform/app/appState';
 import { browserPush, type PushMessage } from '../../platform/push/push';
 import { reports } from '../../platform/reporting/reports';
+import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
 import { getChannelNotifcationId, getSoundNotifcation, onFirestoreNotificaiton } from './notices';
@@ -99,6 +101,37 @@ test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
   expect(marked(app)).toEqual(history ? [{ mobile: true, ...history }] : []);
 });
 
+const BILLS = { transType: 4, subMenu: 2 };
+
+test.each<PushNotificationData>([
+  { route_mobile: 'Transaksi', route_params_mobile: JSON.stringify(BILLS) },
+  {
+    route_mobile: 'drawer',
+    route_params_mobile: JSON.stringify({ screen: 'Transaksi', params: BILLS }),
+  },
+])('a tap on %j opens the tab there, over a form with what was typed', async (data) => {
+  const app = await openApp('drawer', { signedIn: true, seen: ORDER_NOTICES });
+  const { control } = app.market;
+  const tap = async () => {
+    control.clearRequests();
+    onNotificationNavigate({ data });
+    await settle(2500);
+    expect(app.route()?.name).toBe('TransactionStack');
+    const lists = control.requests('/seller/transaction/orders').map(({ query }) => query);
+    expect(lists).toContainEqual(expect.objectContaining({ type: '4', status: '2' }));
+  };
+  await tap();
+  expect(app.screens()).toEqual(['drawer']);
+
+  await app.open('formJobExp');
+  await app.type('Nama Pekerjaan', 'Pengadaan Kursi');
+  await tap();
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.goBack());
+  await app.waitForRoute('formJobExp');
+  expect(screen.queryByDisplayValue('Pengadaan Kursi')).not.toBeNull();
+});
+
 test('a tap while nobody is signed in is forgotten', async () => {
   const app = await openApp('login');
   onNotificationNavigate({ data: order('new-order') });
@@ -123,7 +156,7 @@ test('in the background the app shows only what the system would not', async () 
   const app = await openApp('help', { signedIn: true });
   await act(async () => changeAppState('background'));
   await act(async () => onFirestoreNotificaiton({ data: { type: 'new-order', id: 'INV-8' } }));
-  await app.press('Vorna UMKM');
+  await app.press('Pesanan Baru');
   await app.waitForRoute('detailTransaction');
   app.market.control.push({
     notification: { title: 'Pesan baru' },

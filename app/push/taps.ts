@@ -6,6 +6,7 @@ import { ask } from '../../core/state/send';
 import { appStore } from '../../core/state/storeReference';
 import { findInboxRoom, readUnreadMessage } from '../../features/chat/actions';
 import { NOTIFICATION } from '../../services/notification';
+import { tabRoute } from '../routes';
 import { mayTake } from './structuredParams';
 
 /** What a push message carries. Any field may be missing, and most are texts. */
@@ -78,7 +79,9 @@ export function handleDynamicNavigation(data?: PushNotificationData): boolean {
     .map(([name, value]) => [name, value ?? undefined] as const)
     .filter(([name, value]) => mayTake(screen, name, value));
   const params = Object.fromEntries(given);
-  if (navigationRef.getCurrentRoute()?.name === screen) {
+  if (Object.hasOwn(tabRoute, screen)) {
+    nav.follow('drawer', { screen, params } as never);
+  } else if (navigationRef.getCurrentRoute()?.name === screen) {
     setCurrentParams({ ...params, isSameScreen: true });
   } else {
     // The name comes from outside: one that no screen has opens nothing.

@@ -3,6 +3,7 @@ import { LoadingCover } from '../../components/base/LoadingCover';
 import { Header } from '../../components/headers/Header';
 import { AppList } from '../../components/list/AppList';
 import { EmptyList } from '../../components/list/EmptyList';
+import { NoneFound } from '../../components/list/NoneFound';
 import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import { InputTextSearch } from '../../components/search/InputTextSearch';
@@ -61,6 +62,7 @@ export function FundDisbursement() {
             <FundList
               {...fund.list}
               {...(key !== index && WAITING)}
+              isSearching={fund.keyword !== ''}
               isOpening={fund.isOpening}
               onPressDetail={fund.onPressDetail}
               onPressButton={fund.onPressIncomeBalanceDetail}
@@ -92,13 +94,15 @@ const NO_ORDERS = (
 const WAITING = { data: undefined, isLoading: true };
 
 type FundListProps = ListRecord<FundDisbursementOrder> & {
+  isSearching: boolean;
   /** An order was pressed, and what shows its money now is being asked. */
   isOpening: boolean;
   onPressDetail: (order: FundDisbursementOrder) => void;
   onPressButton: () => void;
 };
 
-function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundListProps) {
+function FundList(props: FundListProps) {
+  const { isSearching, isOpening, onPressDetail, onPressButton, ...list } = props;
   return (
     <View style={{ flex: 1 }}>
       <AppList
@@ -108,7 +112,7 @@ function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundList
         renderItem={({ item }) => (
           <RenderItem data={item} onPressDetail={onPressDetail} onPressButton={onPressButton} />
         )}
-        empty={NO_ORDERS}
+        empty={isSearching ? <NoneFound what="Pesanan" /> : NO_ORDERS}
       />
       {/* The list keeps its place below. */}
       {isOpening && <LoadingCover />}

@@ -24,12 +24,12 @@ test('a tab lists its orders, a search those of every tab', async () => {
   await app.waitFor('VSO-0030');
   expect(app.sees('Cairkan Saldo')).toBe(false);
   await app.type(SEARCH, 'Seragam & co');
-  await app.waitFor(EMPTY);
+  await app.waitFor('Pesanan tidak ditemukan');
   await app.press('Hapus');
   await app.waitFor('VSO-0030');
   expect(app.sees('VSO-0028')).toBe(false);
   await app.type(SEARCH, 'Seragam & co');
-  await app.waitFor(EMPTY);
+  await app.waitFor('Pesanan tidak ditemukan');
   await app.press(/^Saldo Masuk/);
   await app.waitFor('VSO-0028');
   expect(screen.getByLabelText(SEARCH)).toHaveDisplayValue('');

@@ -26,6 +26,7 @@ export function IncomeBalanceDetail({ route }: ScreenProps<'income-balance-detai
     >
       <BalanceHistory
         {...history.list}
+        isFiltered={history.isFiltered}
         header={<IncomeHeader {...income} />}
         activeIndex={history.indexDetail}
         onPressWithdraw={history.onPressShowDetail}

@@ -280,7 +280,7 @@ test('the history shows only what was chosen', async () => {
   await app.press('Pilih');
   await app.waitFor('Rentang Tanggal');
   await app.press('Tampilkan Hasil');
-  await app.waitFor('Belum Ada Riwayat');
+  await app.waitFor('Riwayat tidak ditemukan');
   const today = formatDate(new Date(), 'YYYY-MM-DD');
   const days = { start_date: today, end_date: today };
   expect(query()).toEqual({ page: '1', limit: '10', type: 'Withdraw', status: 'Failed', ...days });

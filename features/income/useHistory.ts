@@ -45,6 +45,7 @@ export function useHistory(flow: IncomeFlow) {
 
   return {
     list,
+    isFiltered: Object.values(search.choice).some(Boolean),
     /** Where the unfolded one is now: newer ones may have come above it. */
     indexDetail: list.data?.findIndex((entry) => nameOf(entry) === unfolded) ?? -1,
     onPressShowDetail(index: number) {

@@ -4,6 +4,7 @@ import { Press } from '../../../components/base/Press';
 import { Spinner } from '../../../components/base/Spinner';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { recordKey } from '../../../core/state/joinRows';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { formatDate } from '../../../foundation/dates';
@@ -15,6 +16,7 @@ import { StatusBadge } from './StatusBadge';
 import { Withdraw } from './Withdraw';
 
 type BalanceHistoryProps = ListRecord<SellerIncome> & {
+  isFiltered?: boolean;
   /** What scrolls away above the rows. */
   header?: ReactElement;
   /** The withdrawal that is unfolded; -1 for none. */
@@ -27,12 +29,13 @@ type BalanceHistoryProps = ListRecord<SellerIncome> & {
 /** What came into the balance and what left it. */
 export function BalanceHistory(props: BalanceHistoryProps) {
   const { header, activeIndex = -1, onPressWithdraw, onPressCallCs, onPressNavigateDetail } = props;
-  const { data, isLoading, failure, isLoadingMore, hasMore, onEndReached, onRetry } = props;
+  const { data, isFiltered, isLoading, failure, isLoadingMore, hasMore, onEndReached, onRetry } =
+    props;
   const styles = useStyles();
   return (
     <AppList
       {...{ data, failure, isLoadingMore, hasMore, onEndReached, onRetry }}
-      empty={isLoading ? <Waiting /> : <EmptyList title="Belum Ada Riwayat" />}
+      empty={isLoading ? <Waiting /> : isFiltered ? <NoneFound what="Riwayat" /> : NO_HISTORY}
       testID="income"
       keyExtractor={recordKey}
       ListHeaderComponent={header}
@@ -67,6 +70,8 @@ export function BalanceHistory(props: BalanceHistoryProps) {
     />
   );
 }
+
+const NO_HISTORY = <EmptyList title="Belum Ada Riwayat" />;
 
 const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
   logs
