@@ -65,7 +65,15 @@ function buildNumber({ android, ios }: Partial<ExpoConfig>): Partial<ExpoConfig>
   };
 }
 
-const additions = [webLinks, maps, firebase, googleSignIn, buildNumber];
+/** By these an iPhone finds the app in its store and learns whether there is a newer version. */
+function appStore({ ios }: Partial<ExpoConfig>): Partial<ExpoConfig> {
+  const id = /\/id(\d+)/.exec(process.env.EXPO_PUBLIC_APP_STORE_URL ?? '')?.[1];
+  if (!id) return {};
+  const infoPlist = { ...ios?.infoPlist, AppStoreID: id, AppStoreCountry: 'id' };
+  return { ios: { ...ios, infoPlist } };
+}
+
+const additions = [webLinks, maps, firebase, googleSignIn, buildNumber, appStore];
 
 /**
  * Adds to `app.json` what a release build decides. New app code is taken from the network only

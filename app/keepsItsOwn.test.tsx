@@ -92,6 +92,7 @@ const SCREENS: (Route & Case)[] = [
   { name: 'vornaKasir', shows: /^Rp/, other: { name: 'pilihProduk' } },
   { name: 'shipment', shows: 'Kilat Ekspres', other: { name: 'updateAddress' } },
   { name: 'notification', shows: 'Pesanan Baru', other: { name: 'info-user' } },
+  { name: 'store-decoration', shows: 'Banner Toko', other: { name: 'productList' } },
 ];
 
 beforeAll(() => {

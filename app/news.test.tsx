@@ -1,13 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
-import { nav, setCurrentParams } from '../core/navigation/navigation';
+import { FEATURE_FLAG } from '../core/flags/featureFlag';
+import { nav, setCurrentParams, shownScreen } from '../core/navigation/navigation';
+import { tellNews } from '../core/navigation/news';
 import type { RouteKey } from '../core/navigation/params';
 import { screenCode } from '../core/navigation/screenCode';
+import { dayOf } from '../sandbox/clock';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import { invoiceOf } from '../testing/invoiceOf';
 import { openApp } from '../testing/openApp';
 import { settle } from '../testing/time';
 import { onNotificationNavigate } from './push/taps';
-import { privateRoute } from './routes';
+import { privateRoute, tabRoute } from './routes';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -30,17 +33,27 @@ function givenTo({ market }: App): { [Key in RouteKey]?: object } {
   const detail = market.order(plan);
   const [sale] = market.account().sales;
   const invoice_number = invoiceOf(plan);
+  const paid = market.order('acceptedTempo');
+  const expires = new Date(Date.now() + 3_600_000).toISOString();
+  const sent = { seller_delivery_type: 'pickup' } as const;
+  const booked = { sent, price: 90_000, usual: 90_000, company: 'Kilat Ekspres' };
+  paid.booking = { payment: { booked, method: 'BCA', expires } };
+  const order = { invoice_number: 'INV-0016', vendors: [{ slug: 'modal-nusantara' }] };
   return {
     detail: { id: 'product-kemeja-batik' },
     detailReview: { productId: 'product-kemeja-batik' },
     detailTransaction: { transaction_id: invoice_number },
     statusTransaction: { id: invoice_number },
     deliveryStatus: { detail },
-    loanApply: { detail },
+    loanApply: { order },
+    'loan-compare': { order },
+    'loan-compare-detail': { order, selectedSlugs: ['modal-nusantara'] },
     'esign-detail': { invoice_number: 'INV-0009' },
     'loan-detail': { invoice_number: 'INV-0020' },
-    'payment-confirmation': { invoice_number },
-    'transaction-fee-detail': { id: 'BTP-1' },
+    'payment-confirmation': { invoice_number: paid.invoice_number },
+    'transaction-fee-detail': {
+      id: `BTP-${dayOf(market.order('paidOutTempo').receivedAt ?? '').slice(0, 7)}`,
+    },
     detailTransactionKasir: { ...sale },
     'inbox-chat': { item: { roomId: 'private:room-buyer-rina' } },
   };
@@ -79,6 +92,53 @@ test('a message about the open screen sends its requests again', async () => {
   expect(lost).toEqual([]);
   expect(loading.length).toBeGreaterThan(40);
 }, 120_000);
+
+/** All texts in view; what counts down changes by itself. */
+const texts = () =>
+  screen
+    .queryAllByText(/\S/)
+    .map(({ props }) => [props.children].flat().join(''))
+    .filter((text) => !/\d\d:\d\d/.test(text));
+
+/** What a button is called while it waits for the load. */
+const BUSY = /^(Simpan|Tandai Sudah Dibaca|Aktifkan Sekarang)$/;
+
+test('what a screen shows stays while it loads again, and when that fails', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  FEATURE_FLAG.EFAKTUR = true;
+  const app = await openApp('about', { signedIn: true, seen: ORDER_NOTICES });
+  const account = app.market.account();
+  account.schedule = { is_closed: true, close_date: ['2027-08-05', '2027-08-06'] };
+  account.licence.submission = { status: 'Sedang Direview', nama: 'Siti Rahayu' };
+  const given = givenTo(app);
+  const screens = (Object.keys(privateRoute) as RouteKey[]).map(
+    (key) => [key, () => nav.navigate(key, given[key] as never)] as const,
+  );
+  const tabs = (Object.keys(tabRoute) as (keyof typeof tabRoute)[]).map(
+    (tab) => [tab, () => nav.openTab(tab)] as const,
+  );
+  const lost: [string, string[]][] = [];
+  for (const [name, open] of [...tabs, ...screens]) {
+    await screenCode.load(name);
+    app.market.control.clearRoutes();
+    await act(async () => nav.reset('about'));
+    await settle(500);
+    await act(async () => open());
+    await settle(2500);
+    const shown = texts();
+    app.market.control.route({ method: 'GET', path: '/*', delayMs: 1000, drop: true });
+    await act(async () => tellNews(shownScreen()?.key ?? ''));
+    await settle(500);
+    const meanwhile = new Set(texts());
+    await settle(1500);
+    const after = new Set(texts());
+    const gone = shown.filter(
+      (text) => !after.has(text) || !(meanwhile.has(text) || BUSY.test(text)),
+    );
+    if (gone.length > 0) lost.push([name, gone]);
+  }
+  expect(lost).toEqual([]);
+}, 240_000);
 
 test.each<[RouteKey, string]>([
   ['income-balance-detail', '/disbursement/seller/seller-income/history'],

@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 import type { RouteKey } from '../core/navigation/params';
-import { onSetEdit } from '../features/products/actions';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import type { PlanName } from '../sandbox/seed/plans';
 import { fileOf, openDevice } from '../testing/device';
@@ -60,8 +59,6 @@ type Case = [screen: RouteKey, text: string, first: Given, other: Given, begin: 
 
 async function begin([key, text, first, , step]: Case) {
   const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
-  // The form of a product changes the one that the seller has chosen.
-  if (key === 'addProduct') app.store.dispatch(onSetEdit('product-kemeja-batik'));
   await tap(key, first(app.market));
   await step(app);
   await settle(1000);

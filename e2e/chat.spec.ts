@@ -68,7 +68,7 @@ test('the seller answers a buyer, who writes back', async ({ seller: app, shop }
   await expect(bubble(app, 'Terima kasih!')).toBeVisible({ timeout: 20_000 });
   await button(app, 'Kembali').click();
   await expect(row.getByText('Terima kasih!')).toBeVisible();
-  await expect(row.getByText('1', { exact: true })).toBeVisible();
+  await expect(row.getByText('1', { exact: true })).toBeHidden();
 });
 
 test('a picture answers a message; refused, slow or lost, it goes once', async ({

@@ -205,3 +205,14 @@ test('the browser’s back key walks back through the screens', async ({ seller 
   await seller.goBack();
   await expect(tab(seller, 'Beranda')).toBeVisible();
 });
+
+test('a page that is too old is loaded anew by its only button', async ({ app, shop }) => {
+  const latest = { is_force_update: 'true', latest_version: '99.0.0', notes: 'Lebih cepat' };
+  shop.market.control.setRemoteConfig(latest);
+  await app.reload();
+  await expect(app.getByText('Lebih cepat')).toBeVisible();
+  shop.market.control.setRemoteConfig({ is_force_update: 'false' });
+  await Promise.all([app.waitForEvent('load'), button(app, 'Perbarui Sekarang').click()]);
+  await expect(button(app, 'Login')).toBeVisible();
+  await expect(app.getByText('Lebih cepat')).toBeHidden();
+});

@@ -53,9 +53,9 @@ export function dateFormatter(date: Moment = new Date(), pattern = 'ddd MMM YYYY
   return formatDate(date, pattern);
 }
 
-/** The day header of a chat. */
-export function chatDateFormatter(date: Moment): string {
-  const now = new Date();
+/** The day of a chat's last message, as it reads on the day of `today`. */
+export function chatDateFormatter(date: Moment, today: Moment = new Date()): string {
+  const now = toDate(today) ?? new Date();
   if (isEqualDate(date, now)) return 'Hari ini';
   const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);
   return isEqualDate(date, yesterday) ? 'Kemarin' : formatDate(date, 'DD MMMM YYYY');

@@ -38,6 +38,7 @@ export function validatePassword(text: string): ValidationResult {
 
 export function newValidatePassword(password: string, confirmation: string): ValidationResult {
   return firstFailing(
+    [/\s/.test(password), 'Kata sandi tidak boleh mengandung spasi'],
     [
       !STRONG_PASSWORD.test(password),
       'Password harus memiliki minimal 8 karakter dengan menggunakan huruf besar, huruf kecil, dan angka.',
@@ -153,7 +154,8 @@ export function validateOnlyNumberMinMax(
 ): ValidationResult {
   return lastFailing(
     [!DIGITS.test(text), `${name} hanya dapat diinput angka`],
-    [text.startsWith('0'), `${name} minimum 1 ${unit}`],
+    // A number of a fixed length is a code, as that of a licence is: it may begin with 0.
+    [text.startsWith('0') && !(min && min === max), `${name} minimum 1 ${unit}`],
     [Boolean(min) && text.length < Number(min), `${name} minimum ${min} karakter`],
     [Boolean(max) && text.length > Number(max), `${name} maksimum ${max} karakter`],
   );

@@ -73,6 +73,20 @@ test('a message for no room, and a transcript of a silent time, are refused', as
   expect((await transcript(today, today)).data).toMatch(/^https:.*\.pdf$/);
 });
 
+test('the seller’s phone hears of a message that isn’t read at once', () => {
+  jest.useFakeTimers();
+  market.signIn();
+  market.account().devices.push('phone');
+  const { roomId, conversation } = room();
+  const read = act.buyerWrites('rina', 'Halo?');
+  cloud.set(['room-conversation', conversation, 'messages', read], { read: true });
+  act.buyerWrites('rina', 'Ada yang merah?');
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  const data = market.control.pushesSince(0, 'phone').messages.map(({ message }) => message.data);
+  expect(data).toEqual([{ channel: JSON.stringify({ channel_url: roomId }) }]);
+});
+
 test('the buyer writes, reads, comes and goes', async () => {
   act.buyerWrites('rina', 'Ada yang merah?');
   const texts = await Promise.all(messages().map(textOf));

@@ -10,7 +10,10 @@ const HOUR = 3_600_000;
 /** The order as the detail request answers it. */
 export function detailOf(record: Order): TransactionOrder {
   const { logs: _logs, fund: _fund, payout_id: _payout, plan: _plan, ...rest } = record;
-  const { booking: _booking, earnedAt: _earned, deadline, ...order } = rest;
+  const { booking: _booking, earnedAt: _earned, deadline, files, ...known } = rest;
+  const { ppn, ...others } = files;
+  // Only who is registered for VAT has one to give.
+  const order = { ...known, files: ppn || record.seller?.pkp_status ? files : others };
   if (![3, 8].includes(order.status_id) || !deadline) return order;
   const left = Math.max(0, Date.parse(deadline) - now());
   return {

@@ -61,6 +61,17 @@ test('an order goes from the answer to its receipt, and the counts follow', asyn
   expect(await steps()).toEqual([38, 37, 5]);
 });
 
+test('who isn’t registered for VAT owes no tax invoice: the bill brings the income', async () => {
+  const authorization = `Bearer ${market.signIn('tini@dapurtini.example')}`;
+  const askAs = (method: string, path: string) => ask(method, path, undefined, { authorization });
+  const [received] = (await askAs('GET', `${ORDERS}?type=2&payment_type=prepaid`)).data.orders;
+  await askAs('POST', `/payment/send-invoice/${received.invoice_number}`);
+  const { data } = await askAs('GET', `${ORDERS}/${received.invoice_number}`);
+  expect([data.status_id, 'ppn' in data.files]).toEqual([21, false]);
+  expect(market.order(received.invoice_number).fund).toBe(61);
+  expect(await firstOf(3, 2)).toMatchObject({ files: { ppn: expect.anything() } });
+});
+
 test('who accepts an order too late reads what has become of it', async () => {
   const accept = async (plan: 'newByQris' | 'accepted') => {
     const { invoice_number } = market.order(plan);

@@ -28,7 +28,8 @@ export function freshState(seed: SeedName): State {
   const accounts = seeds[seed]();
   return {
     accounts,
-    cloud: chatSeed(accounts),
+    // The others have no chats yet.
+    cloud: chatSeed(accounts.slice(0, 1)),
     sessions: {},
     outbox: [],
     files: {},

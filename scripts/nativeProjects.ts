@@ -20,6 +20,7 @@ const FILES = {
 const NAMED = {
   GOOGLE_SERVICES_JSON: 'google-services.json',
   GOOGLE_SERVICE_INFO_PLIST: 'GoogleService-Info.plist',
+  EXPO_PUBLIC_APP_STORE_URL: 'https://store.example/id/app/vorna/id1234567890',
 };
 const NOT_NAMED = { GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICE_INFO_PLIST: '' };
 
@@ -60,6 +61,9 @@ const WITH_FILES: Setting[] = [
   ['ios/VornaUMKM/GoogleService-Info.plist', /made-up/],
   ['ios/VornaUMKM.xcodeproj/project.pbxproj', /GoogleService-Info.plist in Resources/],
   [INFO, /com.googleusercontent.apps.made-up/],
+  // Without them no iPhone learns of a newer version.
+  [INFO, /<key>AppStoreID<\/key>\s*<string>1234567890</],
+  [INFO, /<key>AppStoreCountry<\/key>\s*<string>id</],
   [DELEGATE, /import FirebaseCore/],
   [DELEGATE, /FirebaseApp.configure\(\)\s+return super.application/],
 ];

@@ -88,6 +88,17 @@ test('each change of screen is reported once, a tab by its own screen', async ()
   );
 });
 
+test('back after ten minutes on any page, the seller sees how many orders are new', async () => {
+  const app = await openApp('help', { signedIn: true });
+  await settle(1000);
+  app.market.control.clearRequests();
+  await act(async () => changeAppState('background'));
+  jest.setSystemTime(Date.now() + 10 * 60_000);
+  await act(async () => changeAppState('active'));
+  await settle(1000);
+  expect(app.market.control.requests('/seller/transaction/orders/summary')).toHaveLength(1);
+});
+
 test('back after ten minutes, only a line that stays away is told of, and the page stays', async () => {
   const app = await openApp('operational-schedule', { signedIn: true });
   const { control, account } = app.market;
@@ -103,9 +114,9 @@ test('back after ten minutes, only a line that stays away is told of, and the pa
   await settle(2000);
   expect(app.sees(/Koneksi Anda terputus/)).toBe(false);
   control.clearRoutes();
-  await app.waitFor('Buka Toko');
+  await app.waitFor('Ubah Tanggal Libur');
 
   await comeBack();
   await app.waitFor(/Koneksi Anda terputus/);
-  expect(app.sees('Buka Toko')).toBe(true);
+  expect(app.sees('Ubah Tanggal Libur')).toBe(true);
 });

@@ -1,6 +1,9 @@
 import { useEffect } from 'react';
 import { shownScreen } from '../../core/navigation/navigation';
 import { tellNews } from '../../core/navigation/news';
+import { selectToken } from '../../core/session/selectors';
+import { getTransactionSummary } from '../../core/state/orderSummary';
+import { appStore } from '../../core/state/storeReference';
 import { lineWakes } from '../../core/state/wakingLine';
 import { appState } from '../../platform/app/appState';
 import { watchNetwork } from '../../platform/reporting/network';
@@ -9,8 +12,9 @@ import { watchNetwork } from '../../platform/reporting/network';
 const LONG_MS = 5 * 60_000;
 
 /**
- * The screen that the seller comes back to after a long time in the background loads again: once there
- * is a connection, which many a phone lacks as it wakes.
+ * The screen that the seller comes back to after a long time in the background loads again, and so does
+ * the count of new orders, of which browsers get no message: once there is a connection, which many a
+ * phone lacks as it wakes.
  */
 export function useLongAbsence() {
   useEffect(() => {
@@ -22,6 +26,8 @@ export function useLongAbsence() {
       isOld = false;
       lineWakes();
       tellNews(shownScreen()?.key ?? '');
+      const { dispatch, getState } = appStore();
+      if (selectToken(getState())) void dispatch(getTransactionSummary());
     };
     const endWatch = appState.onChange((activity) => {
       if (activity === 'background') leftAt = Date.now();

@@ -4,6 +4,7 @@ import { Guard } from '../../components/guard/Guard';
 import { navigationRef, shownScreen } from '../../core/navigation/navigation';
 import { appStore } from '../../core/state/storeReference';
 import { checkForceUpdate } from '../../foundation/appVersion';
+import { appInfo } from '../../platform/app/appInfo';
 import { config } from '../../platform/app/config';
 import { os } from '../../platform/app/os';
 import { links } from '../../platform/web/links';
@@ -20,7 +21,7 @@ function openStore() {
   void links.open(os === 'ios' ? config('APP_STORE_URL') : playStore);
 }
 
-/** Holds the seller of an outdated app at the app's store page. It looks at every screen change. */
+/** Holds the seller of an outdated app at the way to the newest one. It looks at every screen change. */
 export function ForceUpdate() {
   const [notes, setNotes] = useState<string>();
   useEffect(() => {
@@ -46,7 +47,7 @@ export function ForceUpdate() {
         title="Segera perbarui aplikasi Vorna UMKM Anda ke versi terkini!"
         description={notes}
         buttonTitle="Perbarui Sekarang"
-        onButtonPress={openStore}
+        onButtonPress={appInfo.reload ?? openStore}
       />
     </Guard>
   );

@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useColorScheme } from 'react-native';
+import { linking } from '../../core/navigation/linking';
 import { navigationRef } from '../../core/navigation/navigation';
 import { OnlineStatusManager } from '../../features/chat/OnlineStatusManager';
 import { useColors } from '../../foundation/theme';
@@ -7,7 +8,6 @@ import { NetLogButton } from '../networkLog/NetLogButton';
 import { ForceUpdate } from './ForceUpdate';
 import { RootStack } from './RootStack';
 import { TermsGate } from './TermsGate';
-import { linking } from './linking';
 import { useLinks } from './useLinks';
 
 /** The screens, and what may lie above any of them. */

@@ -210,7 +210,8 @@ test.each([
   const app = await openApp('login');
   await go(() => void links.open(link));
   expect(app.screens()).toEqual(['login']);
-  expect(app.store.getState().register.initialUrl).toBe(link.includes('landing') ? link : '');
+  // Where it leads is remembered for the sign-in.
+  expect(app.store.getState().register.initialUrl).toBe(link.includes('no/such') ? '' : link);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { linkedScreen, openLink } from '../../core/navigation/linking';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
@@ -6,7 +7,7 @@ import { setInitialUrl } from '../../features/registration/actions';
 import { showClosable } from '../../foundation/notices';
 import { noop } from '../../foundation/values';
 import { links } from '../../platform/web/links';
-import { linkedScreen, openLink } from './linking';
+import { publicRoute } from '../routes';
 
 const SIGN_OUT_FIRST =
   'Anda masih masuk ke akun Anda. Keluar terlebih dahulu, lalu buka lagi tautan dari email.';
@@ -24,8 +25,9 @@ export function useLinks() {
   const receive = useEffectEvent((url: string | null) => {
     if (!url) return false;
     logOrderLink(url);
+    const { name } = linkedScreen(url) ?? {};
     // For the gate, once somebody has signed in.
-    if (!token && /loan-available|landing-page/.test(url)) dispatch(setInitialUrl(url));
+    if (!token && name && !Object.hasOwn(publicRoute, name)) dispatch(setInitialUrl(url));
     if (!token || !isForSignedOut(url)) return false;
     showClosable(SIGN_OUT_FIRST);
     return true;

@@ -1,3 +1,4 @@
+import { asText } from '../../foundation/text';
 import { noop } from '../../foundation/values';
 import { os } from '../../platform/app/os';
 import { notices } from '../../platform/push/notices';
@@ -41,6 +42,14 @@ export const getChannelNotifcationId = (message: PushMessage) =>
 export const getSoundNotifcation = (message: PushMessage) =>
   hasOwnSound(message) ? `${OWN_SOUND}.mp3` : 'default';
 
+/** What a message about an order is called when it brings no text. */
+const TITLES: Readonly<Record<string, string>> = {
+  'new-order': 'Pesanan Baru',
+  'process-order': 'Pesanan Diproses',
+  'cancel-order': 'Pesanan Dibatalkan',
+  'reupload-faktur': 'Upload Ulang Faktur Pajak',
+};
+
 /** Shows a message that the system doesn't show by itself. */
 export function onFirestoreNotificaiton(message: PushMessage) {
   const { notification, data = {} } = message;
@@ -48,8 +57,8 @@ export function onFirestoreNotificaiton(message: PushMessage) {
     .show({
       channelId: getChannelNotifcationId(message),
       sound: getSoundNotifcation(message),
-      title: notification?.title ?? '',
-      message: notification?.body ?? '',
+      title: notification?.title || asText(data.title) || (TITLES[asText(data.type)] ?? ''),
+      message: notification?.body || asText(data.message ?? data.body ?? data.invoice_number),
       data,
     })
     .catch(noop);

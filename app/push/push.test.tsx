@@ -1,7 +1,9 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '../../core/navigation/navigation';
 import { changeAppState } from '../../platform/app/appState';
 import { browserPush, type PushMessage } from '../../platform/push/push';
 import { reports } from '../../platform/reporting/reports';
+import { ORDER_NOTICES } from '../../sandbox/seed/orderNotices';
 import { openApp } from '../../testing/openApp';
 import { settle } from '../../testing/time';
 import { getChannelNotifcationId, getSoundNotifcation, onFirestoreNotificaiton } from './notices';
@@ -14,7 +16,7 @@ const order = (type: string, more = {}): PushNotificationData => ({
 });
 
 afterEach(() => {
-  browserPush.initial = null;
+  Object.assign(browserPush, { initial: null, token: '' });
   changeAppState('active');
 });
 
@@ -88,11 +90,7 @@ test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
     'detailTransaction',
     { key: 'detailTransaction', params: { transaction_id: 'INV-1', isSameScreen: true } },
   ],
-  [
-    { channel: '{"channel_url":"room-1"}' },
-    'help',
-    { key: 'inbox-chat', params: { item: { url: 'room-1' } } },
-  ],
+  [{ channel: '{"channel_url":"no-such-room"}' }, 'help', { key: 'InboxStack' }],
   [{ type: 'promo' }, 'help', { key: 'help' }],
 ])('a tap on %j over "%s" opens %j', async (data, from, { key, params, history }) => {
   const app = await openApp(from, { signedIn: true, params: OPEN[from] });
@@ -101,6 +99,37 @@ test.each<[PushNotificationData, keyof typeof OPEN, Opened]>([
   expect(app.route()?.name).toBe(key);
   expect(app.route()?.params).toEqual(params);
   expect(marked(app)).toEqual(history ? [{ mobile: true, ...history }] : []);
+});
+
+const BILLS = { transType: 4, subMenu: 2 };
+
+test.each<PushNotificationData>([
+  { route_mobile: 'Transaksi', route_params_mobile: JSON.stringify(BILLS) },
+  {
+    route_mobile: 'drawer',
+    route_params_mobile: JSON.stringify({ screen: 'Transaksi', params: BILLS }),
+  },
+])('a tap on %j opens the tab there, over a form with what was typed', async (data) => {
+  const app = await openApp('drawer', { signedIn: true, seen: ORDER_NOTICES });
+  const { control } = app.market;
+  const tap = async () => {
+    control.clearRequests();
+    onNotificationNavigate({ data });
+    await settle(2500);
+    expect(app.route()?.name).toBe('TransactionStack');
+    const lists = control.requests('/seller/transaction/orders').map(({ query }) => query);
+    expect(lists).toContainEqual(expect.objectContaining({ type: '4', status: '2' }));
+  };
+  await tap();
+  expect(app.screens()).toEqual(['drawer']);
+
+  await app.open('formJobExp');
+  await app.type('Nama Pekerjaan', 'Pengadaan Kursi');
+  await tap();
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.goBack());
+  await app.waitForRoute('formJobExp');
+  expect(screen.queryByDisplayValue('Pengadaan Kursi')).not.toBeNull();
 });
 
 test('a tap while nobody is signed in is forgotten', async () => {
@@ -127,7 +156,7 @@ test('in the background the app shows only what the system would not', async () 
   const app = await openApp('help', { signedIn: true });
   await act(async () => changeAppState('background'));
   await act(async () => onFirestoreNotificaiton({ data: { type: 'new-order', id: 'INV-8' } }));
-  await app.press('Vorna UMKM');
+  await app.press('Pesanan Baru');
   await app.waitForRoute('detailTransaction');
   app.market.control.push({
     notification: { title: 'Pesan baru' },
@@ -141,6 +170,40 @@ test('the message whose tap started the app opens its target', async () => {
   browserPush.initial = { data: { type: 'new-order', id: 'INV-9' } };
   const app = await openApp(undefined, { signedIn: true });
   await app.waitForRoute('detailTransaction');
+});
+
+/** Answers in the open room, and gives the buyer who was written to. */
+async function answer({ market, ...app }: Awaited<ReturnType<typeof openApp>>) {
+  await app.waitForRoute('inbox-chat');
+  await app.waitFor('Rina Wulandari');
+  await app.type('Pesan', 'Bisa');
+  await app.press('Kirim');
+  await app.waitFor('Bisa');
+  return market.control.requests('/chat-core/send-message').map(({ body }) => body.receiver);
+}
+const RINA = [{ id: 'buyer-rina', role: 'buyer' }];
+
+test('a buyer’s message whose tap started the app opens his room, over the inbox', async () => {
+  const channel_url = 'private:room-seller-majujaya-buyer-rina';
+  browserPush.initial = { data: { channel: { channel_url } } };
+  const app = await openApp(undefined, { signedIn: true });
+  expect(await answer(app)).toEqual(RINA);
+  await app.press('Kembali');
+  await app.waitForRoute('InboxStack');
+  await app.waitFor('Bisa');
+});
+
+test('a buyer’s message over a form leaves what was typed there', async () => {
+  browserPush.token = 'phone';
+  const app = await openApp('formCompanySdm', { signedIn: true, from: 'companySdm' });
+  await app.type('Nama', 'Dewi Lestari');
+  await act(async () => app.market.act.buyerWrites('rina', 'Halo?'));
+  await settle(5000);
+  await app.press('Rina Wulandari');
+  expect(await answer(app)).toEqual(RINA);
+  await app.press('Kembali');
+  await app.waitForRoute('formCompanySdm');
+  expect(screen.getByDisplayValue('Dewi Lestari')).toBeOnTheScreen();
 });
 
 test('a notice that its cross closes opens nothing', async () => {

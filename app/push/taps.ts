@@ -4,7 +4,9 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { ask } from '../../core/state/send';
 import { appStore } from '../../core/state/storeReference';
+import { findInboxRoom, readUnreadMessage } from '../../features/chat/actions';
 import { NOTIFICATION } from '../../services/notification';
+import { tabRoute } from '../routes';
 import { mayTake } from './structuredParams';
 
 /** What a push message carries. Any field may be missing, and most are texts. */
@@ -17,7 +19,7 @@ export type PushNotificationData = {
   order_id?: string;
   id?: string;
   notification_type?: string;
-  /** A chat's record, or its JSON text. */
+  /** A chat's record, or its JSON text. Its address is the room's id. */
   channel?: { channel_url?: string } | string;
 };
 
@@ -45,8 +47,19 @@ export function onNotificationNavigate(tap: { data?: PushNotificationData } | nu
     void handleUpdateNotificationHistory(data);
     if (handleDynamicNavigation(data) || handleNavigateToTrxDetail(data)) return;
     const { channel_url } = recordOf(data?.channel);
-    if (channel_url) nav.follow('inbox-chat', { item: { url: String(channel_url) } });
+    if (channel_url) void openRoom(String(channel_url));
   }, TAP_DELAY);
+}
+
+/** Opens a buyer's room, with the inbox below it unless the seller is busy on another screen. */
+async function openRoom(roomId: string) {
+  const { dispatch } = appStore();
+  const room = await dispatch(findInboxRoom(roomId));
+  const isAtTabs = navigationRef.getRootState()?.routes.at(-1)?.name === 'drawer';
+  if (isAtTabs || !room) nav.follow('drawer', { screen: 'Chat' });
+  if (!room) return;
+  void dispatch(readUnreadMessage(roomId));
+  nav.follow('inbox-chat', { item: room });
 }
 
 /** Tells the marketplace that the notice was seen. */
@@ -66,7 +79,9 @@ export function handleDynamicNavigation(data?: PushNotificationData): boolean {
     .map(([name, value]) => [name, value ?? undefined] as const)
     .filter(([name, value]) => mayTake(screen, name, value));
   const params = Object.fromEntries(given);
-  if (navigationRef.getCurrentRoute()?.name === screen) {
+  if (Object.hasOwn(tabRoute, screen)) {
+    nav.follow('drawer', { screen, params } as never);
+  } else if (navigationRef.getCurrentRoute()?.name === screen) {
     setCurrentParams({ ...params, isSameScreen: true });
   } else {
     // The name comes from outside: one that no screen has opens nothing.

@@ -9,6 +9,7 @@ import { useIsCovered } from '../../core/navigation/useIsCovered';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { useAppDispatch } from '../../core/state/appState';
 import { firestoreGetAllUnread } from '../../features/chat/actions';
+import { getTransactionSummary, orderChanges } from '../../features/orders/actions';
 import { openSans, useColors, useRoom } from '../../foundation/theme';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import { TabButton } from './TabButton';
@@ -44,6 +45,8 @@ export function BottomTabNavigator() {
   const nav = useNav();
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(firestoreGetAllUnread()), [dispatch]);
+  // The tab with the orders may not have been opened yet.
+  useEffect(() => orderChanges.add(() => void dispatch(getTransactionSummary())), [dispatch]);
   const press = (name: TabName) => ({
     // The kit opens a tab without waiting for its code, and keeps what another screen asked it for.
     tabPress: (event: { preventDefault: () => void }) => {

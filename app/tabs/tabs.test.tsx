@@ -2,7 +2,10 @@ import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { setWalkthroughDashboard } from '../../features/dashboard/actions';
 import { GET_TRANSACTION_SUMMARY } from '../../features/orders/actionTypes';
+import { selectNewOrderCount } from '../../features/orders/selectors';
+import { invoiceOf } from '../../testing/invoiceOf';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 
 // Beranda has walkthroughs of its own.
 const elsewhere = { signedIn: true, params: { screen: 'Akun' } } as const;
@@ -21,6 +24,22 @@ test('the Transaksi tab says how many orders wait, when any do', async () => {
   expect(screen.getByRole('tab', { name: 'Transaksi' })).toBeOnTheScreen();
   await summarise(150);
   expect(screen.getByRole('tab', { name: 'Transaksi, 150' })).toBeOnTheScreen();
+});
+
+test('an order that is rejected on its page no longer counts, though no list was opened', async () => {
+  const app = await openApp('drawer', elsewhere);
+  const transaction_id = invoiceOf('newTempo');
+  await act(async () => nav.navigate('detailTransaction', { transaction_id }));
+  await app.waitFor('Segera proses pesanan ini!');
+  const count = () => selectNewOrderCount(app.store.getState());
+  const before = count();
+  expect(before).toBeGreaterThan(0);
+  await app.press('Tolak Pesanan');
+  await app.press('Konfirmasi');
+  await app.waitFor('Pesanan Ditolak');
+  await act(async () => nav.goBack());
+  await settle(500);
+  expect(screen.getByRole('tab', { name: `Transaksi, ${before - 1}` })).toBeOnTheScreen();
 });
 
 test('a tab seen before shows again when a screen above the tabs opens it', async () => {

@@ -26,8 +26,8 @@ export function useNewPassword() {
   const field = (key: Key) => ({
     label: LABELS[key],
     value: fields[key].value,
-    // Two equal texts leave nothing to say but what the checklist shows.
-    message: isSame ? '' : fields[key].message,
+    // Two equal texts leave nothing to say but what the checklist shows, and that names no blanks.
+    message: isSame && !/\s/.test(password) ? '' : fields[key].message,
     onChangeText: (text: string) => change(key, text),
   });
 

@@ -19,16 +19,16 @@ async function show(props: ComponentProps<typeof BadgeAlert>, suspend_reason?: s
 }
 
 test.each([
-  ['rejected', 'Lengkapi data/perbaiki data', 'navigate', ['complete']],
-  ['bank', 'Tambah nomor rekening.', 'navigate', ['bank']],
-  ['change-password', 'Ubah Kata Sandi.', 'navigate', ['changePassword']],
-  ['complete-phone', 'Pengaturan.', 'navigate', ['editProfile']],
-  ['seller-uncomplete', 'disini', 'replace', ['complete']],
-] as const)('"%s" leads to the screen that settles it', async (type, link, way, route) => {
-  const navigation = { navigate: jest.fn(), replace: jest.fn() };
+  ['rejected', 'Lengkapi data/perbaiki data', 'complete'],
+  ['bank', 'Tambah nomor rekening.', 'bank'],
+  ['change-password', 'Ubah Kata Sandi.', 'changePassword'],
+  ['complete-phone', 'Pengaturan.', 'editProfile'],
+  ['seller-uncomplete', 'disini', 'complete'],
+] as const)('"%s" leads to the screen that settles it', async (type, link, route) => {
+  const navigation = { navigate: jest.fn() };
   await show({ type, navigation });
   await press(link);
-  expect(navigation[way]).toHaveBeenCalledWith(...route);
+  expect(navigation.navigate).toHaveBeenCalledWith(route);
 });
 
 const lines = () => screen.getByText('"Dokumen palsu"').parent?.props.numberOfLines;

@@ -2,7 +2,7 @@ import type { nav } from '../../core/navigation/navigation';
 import type { UserData } from '../../services/types/user';
 
 /** How a notice opens the screen that settles it. */
-export type NoticeNav = Pick<typeof nav, 'navigate' | 'replace'>;
+export type NoticeNav = Pick<typeof nav, 'navigate'>;
 
 export type BadgeAlertType =
   | 'default'
@@ -71,7 +71,7 @@ export const CAPTION = (
   ],
   'seller-uncomplete': [
     regular('Segera lengkapi dokumen Anda '),
-    { type: 'link', text: 'disini', onPress: () => navigation?.replace('complete') },
+    { type: 'link', text: 'disini', onPress: () => navigation?.navigate('complete') },
     regular(' agar dapat melakukan transaksi.'),
   ],
   'change-password': [

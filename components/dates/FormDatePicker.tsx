@@ -24,6 +24,7 @@ export function FormDatePicker(props: FormDatePickerProps) {
       name={label ?? 'Tanggal'}
       tags={hasSymbol ? [required ? 'Wajib' : 'Opsional'] : []}
       text={formatDate(selDate, 'DD-MM-YYYY')}
+      placeholder="Pilih Tanggal"
       icon={<IconCalendar width={16} height={16} />}
       onPress={onPress}
     >

@@ -20,8 +20,8 @@ type InputDateProps = PickerProps & {
 };
 
 /**
- * An empty field begins with '' or null. Without a value the opened wheel would show today, and yet
- * not report it.
+ * An empty field begins with '' or null. What the seller has to decide has the type "date-submit": the
+ * other wheel takes today as it opens.
  */
 type Chosen = { type: 'date-submit' } | { value: Exclude<Moment, undefined> };
 
@@ -37,6 +37,7 @@ export function InputDate(props: InputDateProps & Chosen) {
   return (
     <PickerField
       {...props}
+      placeholder={props.placeholder || (isTime ? undefined : 'Pilih Tanggal')}
       text={formatDate(value, isTime ? 'HH:mm' : 'DD MMMM YYYY')}
       textColor={props.colorPlaceholder}
       icon={<Icon width={16} height={16} />}

@@ -9,7 +9,7 @@ import { wheelDay } from './wheelColumns';
 type ModalDateSubmitProps = {
   visible?: boolean;
   title?: string;
-  /** Where the wheel starts. */
+  /** Where the wheel starts, at today without one. */
   value?: Moment;
   minimumDate?: Date | null;
   maximumDate?: Date | null;
@@ -23,7 +23,7 @@ export function ModalDateSubmit({ visible = false, value, ...props }: ModalDateS
   const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
   // Each opening starts from the value.
   const [time, setTime] = useStateFrom(visible ? toDate(value)?.getTime() : undefined);
-  const picked = time === undefined ? undefined : new Date(time);
+  const shown = time === undefined ? today() : new Date(time);
   return (
     <Sheet
       visible={visible}
@@ -33,16 +33,11 @@ export function ModalDateSubmit({ visible = false, value, ...props }: ModalDateS
       footer={
         <ButtonMain
           title="Pilih Tanggal"
-          disabled={!picked}
-          onPress={() => picked && props.onDateChange?.(wheelDay(picked, limits))}
+          onPress={() => props.onDateChange?.(wheelDay(shown, limits))}
         />
       }
     >
-      <DateWheel
-        {...limits}
-        date={picked ?? today()}
-        onDateChange={(day) => setTime(day.getTime())}
-      />
+      <DateWheel {...limits} date={shown} onDateChange={(day) => setTime(day.getTime())} />
     </Sheet>
   );
 }

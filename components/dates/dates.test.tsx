@@ -89,9 +89,9 @@ function Birthday(props: { type?: string; onDate: (date: Date) => void }) {
 test('an empty date field takes today as its sheet opens, then every change at once', async () => {
   const onDate = jest.fn();
   await render(<Birthday onDate={onDate} />);
-  await pressButton('Tetap');
+  await pressButton('Tetap, Pilih Tanggal');
   expect(onDate).not.toHaveBeenCalled();
-  await pressButton('Lahir');
+  await pressButton('Lahir, Pilih Tanggal');
   expect(onDate.mock.calls).toEqual([[dayOf(2026, 7, 17)]]);
   await userEvent.press(screen.getByRole('radio', { name: 'Maret' }));
   expect(screen.getAllByText('17 Maret 2026')).toHaveLength(2);
@@ -107,7 +107,7 @@ test('an empty date field takes today as its sheet opens, then every change at o
 test('"Pilih Tanggal" takes the day at which the wheel is, though it still rolls', async () => {
   const onDate = jest.fn();
   await render(<Birthday type="date-submit" onDate={onDate} />);
-  await pressButton('Lahir');
+  await pressButton('Lahir, Pilih Tanggal');
   const wheel = screen.getByLabelText('Tanggal');
   await fireEvent(wheel, 'touchStart');
   await act(async () => touchStarts.notify());
@@ -125,16 +125,25 @@ test.each([
 ])('an empty date field whose days begin or end %s today starts there', async (_, limits, day) => {
   const onDateChange = jest.fn();
   await render(<InputDate {...limits} label="Lahir" value="" onDateChange={onDateChange} />);
-  await pressButton('Lahir');
+  await pressButton('Lahir, Pilih Tanggal');
   expect(onDateChange.mock.calls).toEqual([[day]]);
 });
 
-test('a date to be confirmed is reported once, when "Pilih Tanggal" is pressed', async () => {
+test('a date to be decided is reported once, when "Pilih Tanggal" is pressed', async () => {
   const onDate = jest.fn();
   await render(<Birthday type="date-submit" onDate={onDate} />);
-  await pressButton('Lahir');
-  await pressButton('Pilih Tanggal');
+  await pressButton('Lahir, Pilih Tanggal');
+  await pressBackKey();
+  await act(async () => jest.runAllTimers());
   expect(onDate).not.toHaveBeenCalled();
+  // Today has to be pressed as well.
+  await pressButton('Lahir, Pilih Tanggal');
+  await pressButton('Pilih Tanggal');
+  expect(onDate.mock.calls).toEqual([[dayOf(2026, 7, 17)]]);
+
+  onDate.mockClear();
+  await act(async () => jest.runAllTimers());
+  await pressButton('Lahir, 17 Agustus 2026');
   await userEvent.press(screen.getByRole('radio', { name: '2025' }));
   await userEvent.press(screen.getByRole('radio', { name: '09' }));
   await pressButton('Pilih Tanggal');

@@ -4,7 +4,7 @@ import { openStore } from '../../testing/openStore';
 import { openView } from '../../testing/openView';
 import { HeaderSearch } from './HeaderSearch';
 
-test('a search begins behind the magnifier and ends with the cross; the arrow leaves the screen', async () => {
+test('a search begins behind the magnifier and ends with the cross or the arrow, which leaves nothing else', async () => {
   const [goBack, onChangeText, searchProduct, onBlur, closeSearch] = [1, 2, 3, 4, 5].map(() =>
     jest.fn(),
   );
@@ -29,10 +29,13 @@ test('a search begins behind the magnifier and ends with the cross; the arrow le
   await fireEvent(field, 'blur');
   expect(onBlur).toHaveBeenCalled();
 
+  await pressButton('Tutup pencarian');
+  expect(screen.getByText('Pilih Produk')).toBeOnTheScreen();
+  await pressButton('Cari');
+  await pressButton('Kembali');
+  expect(screen.getByText('Pilih Produk')).toBeOnTheScreen();
+  expect(closeSearch?.mock.calls).toEqual([[], []]);
+  expect(goBack).not.toHaveBeenCalled();
   await pressButton('Kembali');
   expect(goBack).toHaveBeenCalledTimes(1);
-  expect(screen.getByDisplayValue('ko')).toBeOnTheScreen();
-  await pressButton('Tutup pencarian');
-  expect(closeSearch?.mock.calls).toEqual([[]]);
-  expect(screen.getByText('Pilih Produk')).toBeOnTheScreen();
 });

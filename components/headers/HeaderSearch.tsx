@@ -1,10 +1,12 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
+import { useBackKey } from '../../core/navigation/useBackKey';
+import { IconBack } from '../../foundation/icons/common';
 import { IconCloseSearch, IconSearchProduct } from '../../foundation/icons/controls';
 import { makeStyles, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
+import { ButtonIcon } from '../buttons/ButtonIcon';
 import { SearchBox } from '../search/SearchBox';
-import { BackButton } from './BackButton';
 import { HeaderAction } from './HeaderAction';
 import { HeaderComponent } from './HeaderComponent';
 
@@ -27,14 +29,19 @@ export function HeaderSearch(props: HeaderSearchProps) {
   const { Icon, searchProduct } = props;
   const styles = useStyles();
   const [isSearching, setSearching] = useState(false);
+  const close = () => {
+    setSearching(false);
+    props.closeSearch?.();
+  };
+  useBackKey(() => {
+    if (isSearching) close();
+    return isSearching;
+  });
   if (isSearching) {
-    const close = () => {
-      setSearching(false);
-      props.closeSearch?.();
-    };
     return (
       <View style={styles.bar}>
-        <BackButton onPress={props.nav?.goBack} />
+        {/* The search ends first: the screen's work, as a cart, isn't left by mistake. */}
+        <ButtonIcon icon={<IconBack />} onPress={close} look="square" label="Kembali" />
         <SearchBox
           bordered
           styleContainer={styles.field}

@@ -19,6 +19,8 @@ export type RevisionProps = {
   /** As the marketplace has it. */
   taxInvoiceData: TaxInvoiceData;
   onRequestClose: () => void;
+  /** It is revised: the order may have gone on. */
+  onRefresh: () => void;
   /** From the actions of the tax invoices. */
   revise: (revision: TaxInvoiceData, invoice: Id) => Thunk<Promise<Outcome>>;
 };
@@ -51,6 +53,7 @@ export function useTaxRevision(props: RevisionProps) {
     const outcome = await dispatch(props.revise(revisionOf(form), props.invoiceNumber));
     const isHere = isAwaited();
     if (outcome.end === 'outdated') return setSending(false);
+    if (outcome.ok) props.onRefresh();
     const message = outcome.ok ? REVISED : readable(outcome.message);
     // Who has closed the form meanwhile may be busy with another order: a toast is enough.
     const isError = !outcome.ok && hasFailed(outcome);

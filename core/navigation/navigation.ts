@@ -126,7 +126,7 @@ function movesOn(handle: () => Handle | undefined, screen?: Asking) {
       run([key], returnTo(key, params)),
     /** For a message or its link: opens the screen on top, unless it shows already. */
     follow: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
-      run([key], returnTo(key, params, key === 'drawer'), { isNews: true }),
+      run([key], returnTo(key, params, false), { isNews: true }),
     /** Always opens a further copy. */
     push: <Key extends RouteKey>(key: Key, ...[params]: Args<Key>) =>
       run([key], (root) => root.dispatch(StackActions.push(key, params))),
@@ -213,7 +213,8 @@ export function useNav() {
   const screen = key !== undefined && {
     key,
     isShown: () => navigation.isFocused?.() !== false,
-    isOpen: () => has(key, rootOf(navigation).getState()),
+    // A navigator's own state lacks what lies in its screens, as in the tabs.
+    isOpen: () => has(key, navigationRef.getRootState()),
   };
   return movesOn(() => navigation, screen || undefined);
 }

@@ -34,7 +34,7 @@ type Page = Given<{ uri: string; headerTitle: string }>;
 type Coordinate = { latitude: number; longitude: number };
 type TaxOption = { value?: string | number; label?: string; desc?: string };
 
-/** A chat: a room of the inbox, one that an order is about to open, or a push message's address. */
+/** A chat: a room of the inbox, or one that an order is about to open. */
 type ChatTarget = {
   roomId?: string;
   /** The ids of both members. */
@@ -46,7 +46,6 @@ type ChatTarget = {
   avatar?: string;
   product?: { id?: string; [field: string]: unknown };
   isNew?: boolean;
-  url?: string;
 };
 
 /** A level of a category path, as the product form or the picker holds it. */

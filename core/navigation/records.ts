@@ -50,7 +50,7 @@ const RECORDS: { [Key in RouteKey]?: Entry<Params<Key>> } = {
   detailTransactionKasir: byInvoice,
   previewStrukKasir: { id: ({ invoiceNumber }) => invoiceNumber },
   'payment-qr': byInvoice,
-  'inbox-chat': { id: ({ item }) => item?.roomId ?? item?.url ?? item?.id },
+  'inbox-chat': { id: ({ item }) => item?.roomId ?? item?.id },
   formCompanyShareHolder: form,
   formCompanySdm: form,
   formJobExp: form,

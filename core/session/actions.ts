@@ -18,6 +18,7 @@ export const dispatcher = {
   getProfileReset: createAction('GET_PROFILE_RESET'),
   // The stored state of older versions knows this name, spelt so.
   changeStatusModal: createAction<boolean>('CHAGE_STATUS_MODAL'),
+  approvalSeen: createAction('APPROVAL_SEEN'),
   setWalkthroughCore: createAction<{ key?: string; value?: WalkthroughValue }>(
     'SET_WALKTHROUGH_CORE',
   ),

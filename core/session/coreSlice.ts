@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
 import { hasMembers } from '../../foundation/values';
 import type { AuthPayload, UserData } from '../../services/types/user';
 import { DONE, FAILED, LOADING, type FetchStatus } from '../state/requestState';
@@ -47,6 +48,8 @@ const initial = {
   isLoading: false,
   /** Whether Beranda may open its notice for a rejected seller. */
   status_modal: true,
+  /** The admins have approved the company's documents, and the seller hasn't read so. */
+  isNewlyApproved: false,
   trigger: null as string | null,
   isNewUser: false,
   /** How often each walkthrough was skipped, and other marks of walkthroughs. */
@@ -68,6 +71,9 @@ declare module '../state/appState' {
   }
 }
 
+/** From there an approval is news. */
+const WAITING: unknown[] = [SELLER_STATUS.IN_REVIEW, SELLER_STATUS.REJECTED];
+
 export const coreReducer = createReducer<CoreState>(initial, (on) => {
   on.addCase(dispatcher.changeCount, (s, a) => ({ ...s, count: a.payload }));
   on.addCase(dispatcher.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
@@ -85,6 +91,9 @@ export const coreReducer = createReducer<CoreState>(initial, (on) => {
     ...DONE,
     userData: { ...a.payload },
     statComplete: hasMembers(a.payload?.seller),
+    isNewlyApproved:
+      a.payload?.seller?.status === SELLER_STATUS.APPROVED &&
+      (s.isNewlyApproved || WAITING.includes(s.userData.seller?.status)),
     trigger: a.type,
   }));
   on.addCase(dispatcher.profileFailure, (s, a) => ({
@@ -95,6 +104,7 @@ export const coreReducer = createReducer<CoreState>(initial, (on) => {
   }));
   on.addCase(dispatcher.getProfileReset, (s) => ({ ...s, isLoading: false }));
   on.addCase(dispatcher.changeStatusModal, (s, a) => ({ ...s, status_modal: a.payload }));
+  on.addCase(dispatcher.approvalSeen, (s) => ({ ...s, isNewlyApproved: false }));
   on.addCase(dispatcher.setWalkthroughCore, (s, a) => ({
     ...s,
     walkthrough: { ...s.walkthrough, [a.payload.key ?? '']: a.payload.value ?? false },

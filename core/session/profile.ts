@@ -59,6 +59,7 @@ export const loginStat = dispatcher.setLoginStatus;
 export const setCompleted = dispatcher.setCompleteData;
 export const setLogoutSuccess = dispatcher.logoutSuccess;
 export const changeStatusModal = dispatcher.changeStatusModal;
+export const approvalSeen = dispatcher.approvalSeen;
 export const setIsNewUser = dispatcher.setIsNewUser;
 export const setWalkthroughCore = (key?: string, value?: number | boolean) =>
   dispatcher.setWalkthroughCore({ key, value });

@@ -1,4 +1,5 @@
 import { getErrorMessage, isRequestError } from '../../foundation/errors';
+import { CHAT } from '../../services/chat';
 import type { Answer } from '../../services/http/api';
 import { LOGIN } from '../../services/login';
 import { LOGOUT } from '../../services/logout';
@@ -97,6 +98,8 @@ const googleFailure = (message: string, cause: unknown, end: Failure['end']) =>
 export function logoutUser(): Thunk {
   return (dispatch, getState) => {
     const token = getState().login.authToken;
+    // Else buyers would go on seeing the company online. Only now is the token still there.
+    if (token) void ask(() => CHAT.setPresence('see-you'));
     dispatch(LOGIN_STATE.LOGOUT());
     setTimeout(() => {
       // Somebody may have signed in again meanwhile.

@@ -84,7 +84,7 @@ test('a stored name that breaks a rule bars no other change; one that is missing
   await app.waitFor('Nama wajib diisi');
 });
 
-test('a picture from the gallery has to be small', async () => {
+test('a picture from the gallery has to be small; without it the rest is saved', async () => {
   openDevice(
     [fileOf('besar.png', 'image/png', 300_000)],
     [fileOf('kecil.jpg', 'image/jpeg', 299_999)],
@@ -96,11 +96,13 @@ test('a picture from the gallery has to be small', async () => {
   await app.press('Galeri');
   await app.waitFor('File terlalu besar, maksimum 300 KB');
   await app.press('Simpan');
-  expect(app.saves()).toEqual([]);
+  await app.waitFor('Profile berhasil dirubah');
+  expect(app.saves()[0]).not.toHaveProperty('avatar');
+  await app.press('Tutup');
   await app.press('Pilih Foto');
   await app.press('Galeri');
   await app.waitUntilGone('File terlalu besar, maksimum 300 KB');
   await app.press('Simpan');
   await app.waitFor('Profile berhasil dirubah');
-  expect(app.saves()).toMatchObject([{ avatar: { name: 'kecil.jpg', type: 'image/png' } }]);
+  expect(app.saves()[1]).toMatchObject({ avatar: { name: 'kecil.jpg', type: 'image/png' } });
 });

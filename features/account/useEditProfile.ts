@@ -54,7 +54,7 @@ export function useEditProfile() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(selectSellerAccount);
   const isLoading = useAppSelector((state) => state.editProfile.isLoading);
-  const { form, bind, fill, validate, isChanged } = useForm(FIELDS);
+  const { form, bind, fill, fillUnchanged, validate } = useForm(FIELDS);
   const { isBusy, change: sendChange } = useChange();
   const photo = useSmallPhoto();
 
@@ -63,17 +63,16 @@ export function useEditProfile() {
     void dispatch(getSellerAccount());
   });
 
-  const show = useEffectEvent(({ name, phone_number }: SellerAccount) => {
-    // The reload after a save may be slow, and the seller typing again.
-    if (isChanged) return;
-    fill({ name: name ?? '', phone: storedPhoneNumber(phone_number) });
-  });
+  // The reload after a save may be slow, and the seller typing again.
+  const show = useEffectEvent(({ name, phone_number }: SellerAccount) =>
+    fillUnchanged({ name: name ?? '', phone: storedPhoneNumber(phone_number) }),
+  );
   useEffect(() => {
     if (hasMembers(account)) show(account);
   }, [account]);
 
   async function save() {
-    if (!validate() || photo.isTooLarge) return;
+    if (!validate()) return;
     const sent = { name: form.name.value, phone: form.phone.value };
     const phone_number = `62${sent.phone}`;
     const body: Form = [
@@ -83,6 +82,7 @@ export function useEditProfile() {
     ];
     const reload = () => {
       fill(sent);
+      photo.forget();
       // Codes go to the number in the profile.
       void dispatch(getProfile());
       return getSellerAccount();

@@ -8,10 +8,8 @@ import { IMAGE_OSS } from '../../foundation/illustrations';
 import { makeStyles } from '../../foundation/theme';
 import { InboxRow } from './parts/ListChat';
 import { ListChatLoading } from './parts/ListChatLoading';
-import type { ChatRoom } from './types';
 import { useInbox } from './useInbox';
-
-const renderRoom = ({ item }: { item: ChatRoom }) => <InboxRow room={item} />;
+import { useToday } from './useToday';
 
 /** The Chat tab: whom the seller writes with. */
 export function Inbox() {
@@ -22,13 +20,14 @@ export function Inbox() {
 function Rooms({ restart }: { restart: () => void }) {
   const styles = useStyles();
   const { rooms, isLoading, failure, isSearching, ...actions } = useInbox(restart);
+  const today = useToday();
   return (
     <Page title="Kotak Masuk" hasBack={false} scrolls={false} white>
       <DocumentsAlert style={styles.notice} />
       <AppList
         data={rooms}
         keyExtractor={({ roomId }) => roomId}
-        renderItem={renderRoom}
+        renderItem={({ item }) => <InboxRow room={item} today={today} />}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <InputTextSearch

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { dispatcher, LOGIN_STATE } from '../../core/session/actions';
 import { getProfile, setLogoutSuccess } from '../../core/session/profile';
 import { appStore } from '../../core/state/storeReference';
+import { changeAppState } from '../../platform/app/appState';
 import { openApp } from '../../testing/openApp';
 import { rerendersOf } from '../../testing/rerenders';
 import { settle } from '../../testing/time';
@@ -27,7 +28,7 @@ test('a row shows who has written what, and a press marks it read', async () => 
   await settle(500);
   await app.press('Kembali');
   await app.waitFor('Satu lagi');
-  expect(app.sees('1')).toBe(true);
+  expect(screen.queryByLabelText(/belum dibaca/)).toBeNull();
 });
 
 test.each(['/cloud/records/room-conversation', '/cloud/records/room-conversation/:id/messages'])(
@@ -119,20 +120,72 @@ test('a profile without the seller is no wait for ever', async () => {
   await app.waitFor('Selamat pagi, apakah bisa dikirim hari ini?');
 });
 
-test('the search narrows the list until the next message', async () => {
+const [RINA, AGUS] = ['Rina Wulandari', 'Agus Prasetyo'];
+
+test('each search goes through all rooms', async () => {
   const app = await openInbox();
-  const names = () => app.store.getState().inbox.data.map(({ title }) => title);
+  await app.waitFor(AGUS);
+  const searches: [string, ...string[]][] = [
+    ['RINA', RINA],
+    ['agus ', AGUS],
+    ['agsu'],
+    ['', RINA, AGUS],
+  ];
+  for (const [text, ...found] of searches) {
+    await app.type('Cari Percakapan', text);
+    await settle(1500);
+    await act(async () => app.market.act.buyerWrites('rina', `Pesan setelah ${text}`));
+    await settle(500);
+    expect([RINA, AGUS].filter(app.sees)).toEqual(found);
+    expect(app.sees('Pesan yang anda cari tidak ditemukan.')).toBe(found.length === 0);
+  }
+});
+
+test('a buyer whose name can’t be loaded is there all the same, and has it later', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: '/user/:id', status: 500 });
+  await app.open('drawer');
+  await app.press('Chat');
   await app.waitFor(/Selamat pagi/);
-  await settle(500);
-  const all = names();
-  await app.type('Cari Percakapan', 'RINA');
-  await settle(1500);
-  expect(names()).toEqual([expect.stringMatching(/rina/i)]);
-  await app.type('Cari Percakapan', 'tidak ada');
-  await app.waitFor('Pesan yang anda cari tidak ditemukan.');
-  await act(async () => app.market.act.buyerWrites('rina', 'Halo'));
-  await app.waitFor('Halo');
-  expect(names().toSorted()).toEqual(all.toSorted());
+  expect(screen.getAllByText('Pembeli')).toHaveLength(2);
+  app.market.control.clearRoutes();
+  app.market.control.route({ method: 'GET', path: '/user/buyer-rina', status: 500 });
+  await app.press('Coba Lagi');
+  await app.waitFor(AGUS);
+  expect(screen.getAllByText('Pembeli')).toHaveLength(1);
+  expect(app.sees('Coba Lagi')).toBe(false);
+});
+
+test('a last message without a text of its own says what came', async () => {
+  const app = await openInbox();
+  await app.waitFor('Kalau yang ini, ada diskon untuk 100 buah?');
+  const document = 'https://files.example/o/documents%2FSurat%20jalan.pdf-m4vzhmo0?alt=media';
+  for (const [message, text] of [
+    [{ document }, 'Surat jalan.pdf'],
+    [{ image: 'https://files.example/foto.png' }, 'Mengirim gambar'],
+    [{ location: { latitude: 1, longitude: 2, address: 'Jl. Pasar' } }, 'Jl. Pasar'],
+    [{ message: '[{"product":{"id":"p-1"}}]', type: 'detail_product' }, 'Mengirim produk'],
+  ] as const) {
+    await act(async () => app.market.act.buyerWrites('rina', message));
+    await app.waitFor(text);
+  }
+});
+
+test('what came today is yesterday’s after midnight, and when the app comes back a day later', async () => {
+  const app = await openApp('help', { signedIn: true });
+  jest.setSystemTime(new Date().setHours(23, 59, 0, 0));
+  await app.open('drawer');
+  await app.press('Chat');
+  await act(async () => app.market.act.buyerWrites('rina', 'Halo?'));
+  await app.waitFor('Halo?');
+  expect(app.sees('Hari ini')).toBe(true);
+  await settle(61_000);
+  expect(app.sees('Hari ini')).toBe(false);
+  expect(app.sees('Kemarin')).toBe(true);
+  await act(async () => changeAppState('background'));
+  jest.setSystemTime(Date.now() + 86_400_000);
+  await act(async () => changeAppState('active'));
+  expect(app.sees('Kemarin')).toBe(false);
 });
 
 test('the rooms stay when the database, without a connection, knows of none', async () => {

@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react-native';
-import { setLogoutSuccess } from '../../core/session/profile';
+import { endSession } from '../../core/session/signIn';
 import { changeAppState } from '../../platform/app/appState';
 import { openApp } from '../../testing/openApp';
+import { settle } from '../../testing/time';
 
 const become = (activity: 'active' | 'background') => act(async () => changeAppState(activity));
 
@@ -18,8 +19,9 @@ test('the chat is told when the seller comes and goes', async () => {
   await become('active');
   expect(sent()).toBe('im-coming see-you im-coming im-coming');
 
-  await act(async () => app.store.dispatch(setLogoutSuccess()));
+  await act(async () => app.store.dispatch(endSession()));
+  await settle(1000);
   await become('background');
   await become('active');
-  expect(sent()).toBe('im-coming see-you im-coming im-coming');
+  expect(sent()).toBe('im-coming see-you im-coming im-coming see-you');
 });

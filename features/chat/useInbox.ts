@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
-import { useOnOpen } from '../../core/navigation/useOnFocus';
+import { useState } from 'react';
+import { useRetryNotice } from '../../components/notices/useRetryNotice';
+import { useOnArrival, useOnOpen } from '../../core/navigation/useOnFocus';
 import { getProfile } from '../../core/session/profile';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import {
-  filterInbox,
   firestoreGetInboxReset,
   onAuthStateChange,
   SIGNING_IN,
   signInWithCustomToken,
   stopOf,
+  UNNAMED,
 } from './actions';
 import { renewClient } from './cloudApp';
 import type { ChatRoom } from './types';
@@ -30,18 +31,24 @@ export function useInbox(restart: () => void) {
     ({ core }) => !core.userData.seller?._id && Boolean(core.isSuccess || core.isError),
   );
   const [isSigningIn, setSigningIn] = useState(true);
-  const [isSearching, setSearching] = useState(false);
+  const [keyword, setKeyword] = useState('');
   // Every delivery is a new list, also an empty one.
   const [before] = useState(data);
 
   useOnOpen(() => {
     void dispatch(signInWithCustomToken(token)).finally(() => setSigningIn(false));
   });
-  // Only the seller's profile, which may come late, says whose rooms to show.
-  useEffect(
+  // Only the seller's profile, which may come late, says whose rooms to show. Each start asks again for
+  // the names that are missing.
+  const [starts, setStarts] = useState(0);
+  useOnArrival(
     () => (sellerId ? stopOf(dispatch(onAuthStateChange())) : undefined),
-    [dispatch, sellerId],
+    `${sellerId} ${starts}`,
   );
+  const startAgain = () => setStarts(starts + 1);
+  const isNameless = data.length > 0 && data.every(({ title }) => title === UNNAMED);
+  const noNames = isNameless ? 'Nama pembeli belum dapat dimuat.' : undefined;
+  useRetryNotice([{ failure: noNames, retry: async () => startAgain() }]);
 
   // The first report is that nobody is signed in. That is no failure until the sign-in is one.
   const hasFailed = lacksSeller || (isError && !isSigningIn && message !== SIGNING_IN);
@@ -50,19 +57,18 @@ export function useInbox(restart: () => void) {
     if (lacksSeller) void dispatch(getProfile());
     restart();
   };
+  const found = data.filter(({ title = '' }) => title.toLowerCase().includes(keyword));
   return {
-    rooms: [...data].sort((a, b) => timeOf(b) - timeOf(a)),
+    rooms: found.sort((a, b) => timeOf(b) - timeOf(a)),
     isLoading: data === before && !hasFailed,
     failure: hasFailed ? message : undefined,
     retry,
     refresh() {
       dispatch(firestoreGetInboxReset());
       if (hasFailed) retry();
+      else startAgain();
     },
-    isSearching,
-    search(text: string) {
-      setSearching(text !== '');
-      void dispatch(filterInbox(text));
-    },
+    isSearching: keyword !== '',
+    search: (text: string) => setKeyword(text.trim().toLowerCase()),
   };
 }

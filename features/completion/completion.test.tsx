@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { onNotificationNavigate } from '../../app/push/taps';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { getProfile, saveDraft } from '../../core/session/profile';
@@ -409,4 +410,19 @@ test('data that were taken though the answer got lost leave the form, too', asyn
   await app.press('Kirim');
   await app.waitForRoute('finishComplete');
   expect(app.sees(NETWORK_ERROR.NO_CONNECTION.message)).toBe(false);
+});
+
+test('a tapped rejection of the data says why, and the form knows a name corrected since', async () => {
+  const app = await openGate();
+  await act(async () => app.store.dispatch(saveDraft(await wholeDraft())));
+  await app.press('Selanjutnya');
+  await app.press('Kirim');
+  await app.press('Ke Dashboard');
+  await settle(2000);
+  app.market.act.adminRejectsCompany('Foto KTP buram');
+  Object.assign(app.market.account().user.seller ?? {}, { name: 'Toko Maju Bersama' });
+  onNotificationNavigate({ data: { route_mobile: 'complete' } });
+  await app.waitFor(/Foto KTP buram/);
+  await app.waitFor('Punya Nomor Induk Berusaha (NIB)?');
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Bersama');
 });

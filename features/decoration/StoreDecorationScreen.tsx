@@ -53,7 +53,7 @@ function Decoration({ platform, decoration }: DecorationProps) {
             label="Banner Toko"
             active={isActive}
             isLoading={isSaving}
-            onToggleChange={decoration.handleToggleChange}
+            onToggleChange={(isNowActive) => void decoration.handleToggleChange(isNowActive)}
           />
         </View>
         {isActive && <Upload {...decoration} />}

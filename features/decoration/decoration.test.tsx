@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import type { RouteParams } from '../../core/navigation/params';
 import { fileOf, openDevice } from '../../testing/device';
@@ -65,7 +65,7 @@ test('a picture over 10 MB is refused, and the banner stays', async () => {
 });
 
 test('a picture that was chosen while the switch was being saved stays', async () => {
-  const app = await openDecoration();
+  const app = await openDecoration(STORED);
   app.market.control.route({ method: 'PATCH', path: BANNER, delayMs: 3000 });
   await app.press('Banner Toko');
   await app.pick(500);
@@ -78,6 +78,7 @@ test('a picture that was chosen while the switch was being saved stays', async (
 test('a refusal is shown, the next try saves; a failed load can be repeated', async () => {
   const app = await openApp('payment-status', { signedIn: true });
   const { control } = app.market;
+  app.market.account().decoration.banner_image = STORED;
   control.route({ method: 'GET', path: BANNER, refuse: 'Gangguan', times: 1 });
   await act(async () => nav.navigate('store-decoration'));
   await app.waitFor('Gangguan');
@@ -86,12 +87,21 @@ test('a refusal is shown, the next try saves; a failed load can be repeated', as
   await app.press('Banner Toko');
   await app.waitFor('Banner ditolak');
   expect(app.market.account().decoration.is_banner_active).toBe(false);
+  expect(screen.getByRole('switch', { name: 'Banner Toko' })).not.toBeChecked();
   await app.press('Banner Toko');
+  await settle(500);
+  expect(app.market.account().decoration.is_banner_active).toBe(true);
+});
+
+test('the first banner goes live with its picture, not before', async () => {
+  const app = await openDecoration();
   await app.press('Banner Toko');
-  await settle(100);
-  expect(
-    control.requests(BANNER).filter(({ method }) => method === 'PATCH').length,
-  ).toBeGreaterThan(1);
+  await app.pick(500);
+  expect(app.sent()).toEqual([]);
+  await app.press('Simpan');
+  await app.waitFor(SAVED);
+  expect(app.sent()).toHaveLength(1);
+  expect(app.decoration).toMatchObject({ is_banner_active: true });
 });
 
 test('the frame is always full, and what lies in it is cut', () => {

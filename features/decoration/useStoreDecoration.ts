@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useOnArrival } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnLoss } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { useChange } from '../../core/state/useChange';
 import { filePart } from '../../foundation/files';
@@ -47,7 +47,10 @@ export function useStoreDecoration() {
     askPermissions().catch(noop);
     return () => void dispatch(getStoreDecorationReset());
   }, [dispatch]);
-  useOnArrival(() => void dispatch(getStoreDecoration()));
+  const reload = () => void dispatch(getStoreDecoration());
+  useOnArrival(reload);
+  // A second copy, which a message has opened on top, empties the store as it closes.
+  useOnLoss(profile.isSuccess || profile.isError, profile.isLoading, reload);
 
   const show = useEffectEvent(() => {
     const { is_banner_active, banner_image } = profile.data;
@@ -87,10 +90,12 @@ export function useStoreDecoration() {
     upload: bind('banner_image'),
     canSave: isChanged && !isSubmitDisabled(form),
     isSaving,
-    reload: () => void dispatch(getStoreDecoration()),
-    handleToggleChange(isActive: boolean) {
+    reload,
+    async handleToggleChange(isActive: boolean) {
       change('is_banner_active', isActive);
-      void save(isActive);
+      // Without a picture it only opens the field: "Simpan" turns the banner on with its first one.
+      if (isActive && !banner) return;
+      if (!(await save(isActive))) change('is_banner_active', !isActive);
     },
     async handleSave() {
       if (!(await save(form.is_banner_active.value))) return;

@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { LoadingCover } from '../../components/base/LoadingCover';
 import { Header } from '../../components/headers/Header';
@@ -63,7 +62,7 @@ export function FundDisbursement() {
             <FundList
               {...fund.list}
               {...(key !== index && WAITING)}
-              empty={fund.keyword ? <NoneFound what="Pesanan" /> : NO_ORDERS}
+              isSearching={fund.keyword !== ''}
               isOpening={fund.isOpening}
               onPressDetail={fund.onPressDetail}
               onPressButton={fund.onPressIncomeBalanceDetail}
@@ -95,14 +94,15 @@ const NO_ORDERS = (
 const WAITING = { data: undefined, isLoading: true };
 
 type FundListProps = ListRecord<FundDisbursementOrder> & {
-  empty: ReactElement;
+  isSearching: boolean;
   /** An order was pressed, and what shows its money now is being asked. */
   isOpening: boolean;
   onPressDetail: (order: FundDisbursementOrder) => void;
   onPressButton: () => void;
 };
 
-function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundListProps) {
+function FundList(props: FundListProps) {
+  const { isSearching, isOpening, onPressDetail, onPressButton, ...list } = props;
   return (
     <View style={{ flex: 1 }}>
       <AppList
@@ -112,6 +112,7 @@ function FundList({ isOpening, onPressDetail, onPressButton, ...list }: FundList
         renderItem={({ item }) => (
           <RenderItem data={item} onPressDetail={onPressDetail} onPressButton={onPressButton} />
         )}
+        empty={isSearching ? <NoneFound what="Pesanan" /> : NO_ORDERS}
       />
       {/* The list keeps its place below. */}
       {isOpening && <LoadingCover />}

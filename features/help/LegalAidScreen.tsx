@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { DocumentsAlert } from '../../components/badges/DocumentsAlert';
 import { ModalSuccess } from '../../components/dialogs/ModalSuccess';
+import { EmptyList } from '../../components/list/EmptyList';
 import { Page } from '../../components/page/Page';
 import { useOnArrival } from '../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../core/state/appState';
@@ -34,29 +35,16 @@ export function LegalAid() {
         </View>
         <Image source={LegalAidIlustration} style={styles.picture} resizeMode="contain" />
       </View>
-      <Text role="heading" style={styles.heading}>
-        Bantuan Hukum Tersedia
-      </Text>
-      <View style={styles.cards}>
-        {SERVICES.map((service) => (
-          <ServiceCard
-            key={service.title}
-            service={service}
-            onPress={() => {
-              setChosen(service.url);
-              setAsking(true);
-            }}
-          />
-        ))}
-      </View>
-      <View style={styles.line} />
-      <Text role="heading" style={styles.heading}>
-        Syarat & Ketentuan
-      </Text>
-      <Text style={styles.text}>
-        Seluruh pertukaran data dalam penggunaan layanan di atas terjadi antara Anda dan grup mitra
-        yang menyediakannya: {PROVIDERS}.
-      </Text>
+      {SERVICES.length > 0 ? (
+        <Services
+          onChoose={(url) => {
+            setChosen(url);
+            setAsking(true);
+          }}
+        />
+      ) : (
+        <EmptyList title="Belum ada bantuan hukum yang tersedia." />
+      )}
       <ModalSuccess
         opened={isAsking}
         setOpened={setAsking}
@@ -71,6 +59,35 @@ export function LegalAid() {
         }}
       />
     </Page>
+  );
+}
+
+/** What the partners offer, and whose terms hold there. */
+function Services({ onChoose }: { onChoose: (url: string) => void }) {
+  const styles = useStyles();
+  return (
+    <>
+      <Text role="heading" style={styles.heading}>
+        Bantuan Hukum Tersedia
+      </Text>
+      <View style={styles.cards}>
+        {SERVICES.map((service) => (
+          <ServiceCard
+            key={service.title}
+            service={service}
+            onPress={() => onChoose(service.url)}
+          />
+        ))}
+      </View>
+      <View style={styles.line} />
+      <Text role="heading" style={styles.heading}>
+        Syarat & Ketentuan
+      </Text>
+      <Text style={styles.text}>
+        Seluruh pertukaran data dalam penggunaan layanan di atas terjadi antara Anda dan grup mitra
+        yang menyediakannya: {PROVIDERS}.
+      </Text>
+    </>
   );
 }
 

@@ -5,7 +5,6 @@ import { useAppDispatch } from '../../core/state/appState';
 import { os } from '../../platform/app/os';
 import { links } from '../../platform/web/links';
 import type { NotificationItem } from '../../services/types/notification';
-import { onSetEdit } from '../products/actions';
 import { getMarkReadNotification } from './actions';
 
 const INVOICE = 4;
@@ -34,7 +33,6 @@ export function useOpenNotification(onRead: () => void) {
     } else if (url) {
       void links.open(url);
     } else if (product) {
-      dispatch(onSetEdit(product));
       nav.navigate('addProduct', { id: product });
     }
   }

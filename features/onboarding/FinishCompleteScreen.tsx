@@ -12,7 +12,6 @@ import { useAppDispatch } from '../../core/state/appState';
 import { ImageGeneralSuccess } from '../../foundation/images';
 import { makeStyles } from '../../foundation/theme';
 import { resetLocal } from '../completion/actions';
-import { onSetEditReset } from '../products/actions';
 
 /** The company's data are handed in: the seller waits for their check, or adds products meanwhile. */
 export function FinishComplete() {
@@ -32,10 +31,7 @@ export function FinishComplete() {
     [navigation, dispatch],
   );
 
-  const addProduct = () => {
-    dispatch(onSetEditReset());
-    nav.reset('drawer', 'addProduct');
-  };
+  const addProduct = () => nav.reset('drawer', 'addProduct');
   return (
     <Page white contentStyle={styles.content}>
       <Illustration source={ImageGeneralSuccess} height={150} />

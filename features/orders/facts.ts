@@ -16,14 +16,15 @@ const PICKUP_LABELS: Readonly<Record<string, string>> = {
 /** What follows from an order, its history and the signed-in seller, for the order detail. */
 export function useOrderFacts(order: TransactionOrder) {
   const isNonPkpSeller = useAppSelector((state) => !selectSeller(state)?.pkp_status);
-  const orderLogs = shownHistory(useAppSelector((state) => state.transaction.logs.data));
+  const history = useAppSelector((state) => state.transaction.logs.data);
+  const orderLogs = shownHistory(history);
   const facts = factsOf(order);
   const isPaidAhead = facts.isPrepaidOrder && order.status?.id === STEP.PAID;
   const isToBeTaxed = !isNonPkpSeller && order.users?.buyer?.type !== 'klpd';
   return {
     ...facts,
     ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
-    ...useTransactionStatus(),
+    ...stepsOf(history),
     isNonPkpSeller,
     /** The order's income waits for its tax invoice. */
     owesTaxInvoice: isPaidAhead && isToBeTaxed && order.files?.ppn === '',
@@ -33,9 +34,8 @@ export function useOrderFacts(order: TransactionOrder) {
 
 export type OrderFacts = ReturnType<typeof useOrderFacts>;
 
-/** The newest step of each kind that the order on the detail screen has ever been through. */
-export function useTransactionStatus() {
-  const logs = useAppSelector((state) => state.transaction.logs.data);
+/** The newest step of each kind that an order has ever been through. */
+export function stepsOf(logs: readonly TransactionLog[]) {
   const newest = (...ids: number[]) => logs.find(({ status }) => ids.includes(status?.id ?? 0));
   return {
     processed: newest(STEP.IN_PROCESS),

@@ -73,7 +73,7 @@ test.each([
   [NEW, 'tanpabesar1', WEAK],
   [NEW, 'TANPAKECIL1', WEAK],
   [NEW, 'TanpaAngka', WEAK],
-  [NEW, 'Ada Spasi1', WEAK],
+  [NEW, 'Ada Spasi1', 'Kata sandi tidak boleh mengandung spasi'],
   [AGAIN, 'Baru1234', DIFFERENT],
 ])('%s "%s": %s', async (field, text, message) => {
   const app = await openChange();

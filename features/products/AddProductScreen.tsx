@@ -5,16 +5,14 @@ import { WithoutRows } from '../../components/list/WithoutRows';
 import { Page } from '../../components/page/Page';
 import type { ScreenProps } from '../../core/navigation/navigation';
 import { useOnOpen } from '../../core/navigation/useOnFocus';
-import { useAppSelector } from '../../core/state/appState';
 import { useGetService } from '../../core/state/useGetService';
 import { PRODUCT } from '../../services/product';
 import { ProductForm } from './form/ProductForm';
 
-/** Adds a product, or changes the one that the seller has asked to change. */
+/** Adds a product, or changes the one that it was opened with. */
 export function AddProduct({ route }: ScreenProps<'addProduct'>) {
-  const isEdit = useAppSelector(({ addProductReducer }) => addProductReducer.editProduct);
   // Taken once: a message may hand the open form another one.
-  const [id] = useState(isEdit ? route.params?.id : undefined);
+  const [id] = useState(route.params?.id);
   return id ? <EditProduct id={id} /> : <ProductForm />;
 }
 

@@ -3,24 +3,19 @@ import { Press } from '../../components/base/Press';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
 import { selectSeller } from '../../core/session/selectors';
-import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { useAppSelector } from '../../core/state/appState';
 import { SELLER_STATUS } from '../../foundation/constants/sellerStatus';
 import { IconChevronRight } from '../../foundation/icons';
 import { makeStyles, row } from '../../foundation/theme';
-import { onSetEditReset } from './actions';
 
 /** The way to the products. A seller whose company data are still missing completes them first. */
 export function GateProduct() {
   const nav = useNav();
-  const dispatch = useAppDispatch();
   const mustComplete = useAppSelector((state) => {
     const { status, complete } = selectSeller(state) ?? {};
     return status === SELLER_STATUS.DRAFT || (status === SELLER_STATUS.APPROVED && !complete);
   });
-  const add = () => {
-    dispatch(onSetEditReset());
-    nav.navigate('addProduct');
-  };
+  const add = () => nav.navigate('addProduct');
   const openUnlessMissing = (open: () => void) => () =>
     mustComplete ? nav.navigate('complete') : open();
   return (

@@ -13,13 +13,7 @@ import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { wait } from '../../foundation/wait';
 import { useKeyboardShown } from '../../platform/input/keyboard';
 import type { ProductSummaryEntry } from '../../services/types/product';
-import {
-  getCategories,
-  getSummaryProduct,
-  onSetEditReset,
-  resetDefaultState,
-  resetToggleNps,
-} from './actions';
+import { getCategories, getSummaryProduct, resetDefaultState, resetToggleNps } from './actions';
 import { ListBones } from './list/ListBones';
 import { ListProduct } from './list/ListProduct';
 import { productChanges } from './productChanges';
@@ -29,14 +23,10 @@ const ALL = 1;
 
 export function ProductList() {
   const nav = useNav();
-  const dispatch = useAppDispatch();
   const isTyping = useKeyboardShown();
   const { tabs, reloads, gone, refresh, failure } = useProductTabs();
   const [index, setIndex] = useState(0);
-  const add = () => {
-    dispatch(onSetEditReset());
-    nav.navigate('addProduct');
-  };
+  const add = () => nav.navigate('addProduct');
   return (
     <Page
       title="Daftar Produk"

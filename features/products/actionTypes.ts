@@ -52,6 +52,3 @@ export const GET_NPS_STATUS = {
 export const NPS_IN_PRODUCT_SUCCESS = createAction('NPS_IN_PRODUCT_SUCCESS');
 export const RESET_TOGGLE_NPS = createAction('RESET_TOGGLE_NPS');
 export const NPS_STATUS_CREATED = createAction('NPS_STATUS_CREATED');
-
-export const SET_EDIT = createAction<string>('SET_EDIT');
-export const SET_EDIT_RESET = createAction('SET_EDIT_RESET');

@@ -9,8 +9,6 @@ export {
   NPS_IN_PRODUCT_SUCCESS as setNpsInProductSuccess,
   NPS_STATUS_CREATED as setNpsStatusCreated,
   RESET_TOGGLE_NPS as resetToggleNps,
-  SET_EDIT as onSetEdit,
-  SET_EDIT_RESET as onSetEditReset,
 } from './actionTypes';
 export { getCategories, getChild, getGrand, loadCategoryLevel } from './store/categories';
 export { detailProduct } from './store/detail';

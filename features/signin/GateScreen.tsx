@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { later } from '../../components/base/Late';
 import { LoaderComponent } from '../../components/base/LoaderComponent';
+import { openLink } from '../../core/navigation/linking';
 import { useNav } from '../../core/navigation/navigation';
 import { screenCode } from '../../core/navigation/screenCode';
 import { getProfile } from '../../core/session/profile';
@@ -12,8 +13,6 @@ import { makeStyles } from '../../foundation/theme';
 import { selectInitialUrl } from '../registration/selectors';
 
 const PrepareData = later(async () => (await import('./parts/PrepareData')).PrepareData);
-
-const LOAN_LINK = /loan-available|landing-finance/;
 
 /** Decides after every sign-in where the seller goes on. */
 export function RegisterGate() {
@@ -37,8 +36,8 @@ export function RegisterGate() {
   // The data-completion wizard opens on top of this screen and leads on by itself.
   useEffect(() => {
     if (!isComplete || !isFocused) return;
-    if (LOAN_LINK.test(initialUrl)) reset('drawer', 'loan-available');
-    else reset('drawer');
+    reset('drawer');
+    openLink(initialUrl);
   }, [isComplete, initialUrl, isFocused, reset]);
 
   if (isLoading || isComplete) {

@@ -3,8 +3,8 @@ import { nav } from '../../core/navigation/navigation';
 import { isIntroduced, keepIntroduced } from '../../core/session/introductions';
 import { VAR_STORAGE } from '../../foundation/deviceStorage';
 import { storage } from '../../platform/storage/storage';
+import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
-import { setInitialUrl } from '../registration/actions';
 
 test.each([
   ['abcdefgh', 'false'],
@@ -54,6 +54,9 @@ test('a strong password is accepted whichever field was typed first, a used-up l
   expect(app.sees('Kata sandi dan konfirmasi kata sandi harus sama')).toBe(true);
   await app.type('Kata Sandi', 'Rahasia123');
   expect(app.sees(/harus sama|Password harus memiliki/)).toBe(false);
+  for (const field of ['Konfirmasi Kata Sandi', 'Kata Sandi']) await app.type(field, 'Rahasia 123');
+  expect(app.sees('Kata sandi tidak boleh mengandung spasi')).toBe(true);
+  for (const field of ['Konfirmasi Kata Sandi', 'Kata Sandi']) await app.type(field, 'Rahasia123');
   await app.press('Simpan');
   await app.waitFor('Link reset kata sandi tidak berlaku');
   await app.press('Masuk Ke Vorna Sekarang');
@@ -83,16 +86,18 @@ test('a new password whose answer got lost may hold already, though the link is 
   await app.waitForRoute('HomeStack');
 });
 
-test('a financing link that came before the sign-in opens the loans above the tabs', async () => {
+test.each([
+  ['landing-page/landing-finance', 'loan-available', undefined],
+  ['order/INV-0003?source=email', 'detailTransaction', { transaction_id: 'INV-0003' }],
+])('the link %s from before the sign-in opens above the tabs', async (path, route, params) => {
   const app = await openApp('login');
-  await act(async () => {
-    app.store.dispatch(setInitialUrl('https://umkm.example/landing-page/landing-finance'));
-  });
+  await act(async () => void links.open(`vornaseller://${path}`));
   await app.type('Email', 'budi@majujaya.example');
   await app.type('Kata sandi', 'Rahasia123');
   await app.press('Login');
-  await app.waitForRoute('loan-available');
-  expect(nav.canGoBack()).toBe(true);
+  await app.waitForRoute(route);
+  expect(app.route()?.params).toEqual(params);
+  expect(app.screens()).toEqual(['drawer', route]);
 });
 
 test('the gate leaves the data-completion wizard above it alone', async () => {

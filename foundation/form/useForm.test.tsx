@@ -34,6 +34,7 @@ async function open(fields: FormState) {
 test.each([
   ['nib', { field: 'NIB' }, '123', 'NIB minimum 13 karakter'],
   ['nib', { field: 'NIB' }, `0${'1'.repeat(13)}`, 'NIB maksimum 13 karakter'],
+  ['nib', { field: 'NIB' }, `0${'1'.repeat(12)}`, ''],
   ['luas_tanah', { label: 'Luas Tanah' }, '1'.repeat(17), 'Luas Tanah maksimum 16 digit'],
   ['reason', {}, '', 'Alasan wajib diisi'],
   ['reason', {}, 'kurang ', 'Alasan minimum 10 karakter'],

@@ -6,4 +6,5 @@ export const appInfo: AppInfo = {
   updateLabel: async () => undefined,
   // A page has no store: its server always offers what is newest.
   hasStoreUpdate: async () => true,
+  reload: () => location.reload(),
 };

@@ -5,4 +5,6 @@ export type AppInfo = {
   updateLabel(): Promise<string | undefined>;
   /** Whether the app store offers a newer version than the installed one. */
   hasStoreUpdate(): Promise<boolean>;
+  /** Brings the newest version of an app that comes with its page; others get it from their store. */
+  reload?: () => void;
 };

@@ -11,6 +11,7 @@ import {
   documentOf,
   DOCUMENT_TYPES,
   fileGone,
+  fileUnwanted,
   isKept,
   keptAddress,
   safeFileName,
@@ -109,8 +110,12 @@ export const files: Files = {
     await new File(uri).move(file, { overwrite: true });
     return file.uri;
   },
-  async download({ url, name }) {
+  async download({ url, name, isWanted = () => true }) {
     const file = await fetchFile(url, safeFileName(name));
+    if (!isWanted()) {
+      file.parentDirectory.delete();
+      throw fileUnwanted();
+    }
     const address = await files.toDownloads(file.uri, name);
     if (address !== file.uri) file.parentDirectory.delete();
     return address;

@@ -6,6 +6,7 @@ import {
   DOCUMENT_TYPES,
   fileGone,
   fileUnreadable,
+  fileUnwanted,
   isKept,
   keptAddress,
   safeFileName,
@@ -85,7 +86,9 @@ export const files: Files = {
   async htmlToPdf({ html }) {
     return holdFile(await browserPage.printPage(html));
   },
-  async download({ url, name }) {
-    return files.toDownloads(holdFile(await fetchFile(url)), name);
+  async download({ url, name, isWanted = () => true }) {
+    const file = await fetchFile(url);
+    if (!isWanted()) throw fileUnwanted();
+    return files.toDownloads(holdFile(file), name);
   },
 };

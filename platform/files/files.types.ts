@@ -83,8 +83,11 @@ export type Files = {
   toDownloads(uri: string, name: string): Promise<string>;
   /** Draws a page, without running its scripts, and gives the PDF's address. */
   htmlToPdf(page: { html: string; name: string }): Promise<string>;
-  /** The same with a file of the server, by its whole address. */
-  download(file: { url: string; name: string }): Promise<string>;
+  /**
+   * The same with a file of the server, by its whole address. `isWanted` is asked once it has come: one
+   * that was cancelled meanwhile isn't saved, and rejects.
+   */
+  download(file: { url: string; name: string; isWanted?: () => boolean }): Promise<string>;
 };
 
 const KEPT = 'kept://';
@@ -108,4 +111,5 @@ export function safeFileName(name: string): string {
 }
 
 export const fileGone = () => new UserError('File tidak ditemukan, silakan pilih ulang.');
+export const fileUnwanted = () => new UserError('Unduhan dibatalkan.');
 export const fileUnreadable = () => new UserError('File tidak dapat dimuat.');

@@ -59,7 +59,7 @@ export function promoFor(account: Account, items: Items, code: string, buyer = '
     return sum + (product?.price_before_ppn ?? 0) * quantity;
   }, 0);
   const { discount_applied, discount_max, minimum_transaction } = voucher.discount;
-  if (total <= minimum_transaction) return refused('Total transaksi belum mencukupi');
+  if (total < minimum_transaction) return refused('Total transaksi belum mencukupi');
   return { error: false, message: 'Success', voucher, discount: discount_applied || discount_max };
 }
 

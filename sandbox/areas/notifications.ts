@@ -8,7 +8,7 @@ import type { NotificationItem } from '../seed/types.ts';
 const listOf = ({ type }: NotificationItem) => (type === 'transaction' ? 'transaction' : 'update');
 
 export function notifications(api: Api) {
-  api.get('/notification/last-notification', (c) => ok(c, []));
+  api.get('/notification/last-notification', (c) => ok(c, c.var.account.notifications.slice(0, 1)));
 
   api.get('/seller/notification-center', (c) => {
     const wanted = c.req.query('type') ?? 'transaction';

@@ -2,17 +2,18 @@ import { nowText } from '../clock.ts';
 import { change, type Nsfp, tellOrder } from '../efaktur.ts';
 import { drawn } from '../files.ts';
 import { input } from '../input.ts';
-import type { Api } from '../marketplace.ts';
+import type { Api, Marketplace } from '../marketplace.ts';
+import { moveTo } from '../orderFlow.ts';
 import { notFound, ok, page, type Query, refuse } from '../reply.ts';
 import type { Account } from '../seed/account.types.ts';
 import type { TaxInvoiceData } from '../seed/types.ts';
-import { askedOrder } from './orders.ts';
+import { askedOrder, orderOf } from './orders.ts';
 
 const STATES = ['available', 'created', 'canceled', 'pending_canceled', 'failed'];
 
-export function tax(api: Api) {
+export function tax(api: Api, market: Marketplace) {
   serialNumbers(api);
-  issuedInvoices(api);
+  issuedInvoices(api, market);
 }
 
 /** The tax office gives them to the seller: each tax invoice uses one up. */
@@ -98,7 +99,7 @@ function serialNumbers(api: Api) {
 }
 
 /** Tax invoices that the marketplace has issued. */
-function issuedInvoices(api: Api) {
+function issuedInvoices(api: Api, market: Marketplace) {
   /** The buyer agrees to a cancellation with a voucher; the second call, without reasons, confirms it. */
   api.put('/seller/efaktur/cancel/:invoice', async (c) => {
     const { reason } = await input(c, { reason: 'list' });
@@ -137,6 +138,9 @@ function issuedInvoices(api: Api) {
     const record = recordOf(c.var.account, c.req.param('reference'));
     if (!c.var.account.tax.sertel.is_active) return refuse(c, 'E-faktur belum diaktifkan');
     change(record, { revision });
+    const order = orderOf(c.var.account, record.efaktur?.invoice_number ?? '');
+    // The buyer who has asked for it again has it now.
+    if (order.status_id === 35) moveTo(market, order, order.payment_type === 'prepaid' ? 21 : 18);
     return ok(c);
   });
 }

@@ -28,7 +28,7 @@ function nextStep({ status_id, shipment, files, booking }: Order) {
     case 6:
       return 'courierDelivers';
     case 38:
-      if (isSubscribed(shipment)) return 'courierDelivers';
+      if (isTaken) return 'courierDelivers';
       // A seller who delivers the goods proves first that they have arrived.
       return files.delivery_received ? 'buyerReceives' : undefined;
     default:

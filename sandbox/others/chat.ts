@@ -7,13 +7,17 @@ import {
   writeMessage,
 } from '../chatRoom.ts';
 import type { Marketplace } from '../marketplace.ts';
+import { push } from '../notify.ts';
 import type { BuyerKey } from '../seed/buyers.ts';
 
 type Buyer = BuyerKey | (string & {});
 
+/** In an open room a message is read by then. */
+const READ_MS = 3000;
+
 /**
  * In the room of the two: a plain text, or a message with its file or place. Without an e-mail to the
- * first seller.
+ * first seller, whose phone hears of it unless the room is open.
  */
 export function buyerWrites(
   market: Marketplace,
@@ -24,9 +28,21 @@ export function buyerWrites(
   const { cloud } = market;
   const account = market.account(seller);
   const { id, name } = chatBuyer(buyer);
-  const { conversation } = roomOf(cloud, chatUser(account).id, id);
+  const { roomId, conversation } = roomOf(cloud, chatUser(account).id, id);
   const message = typeof written === 'string' ? { message: written } : written;
-  return writeMessage(cloud, conversation, { id, name }, { ...message, key: account.chatKey });
+  const key = account.chatKey;
+  const messageId = writeMessage(cloud, conversation, { id, name }, { ...message, key });
+  const tell = () => {
+    const stored = cloud.one('room-conversation', conversation, 'messages', messageId);
+    if (stored?.read !== false) return;
+    const notification = { title: name, body: 'Anda mendapat pesan baru.' };
+    push(market, account, {
+      notification,
+      data: { channel: JSON.stringify({ channel_url: roomId }) },
+    });
+  };
+  setTimeout(tell, READ_MS).unref();
+  return messageId;
 }
 
 /** All that the seller has written so far. */

@@ -3,7 +3,6 @@ import { now } from '../clock.ts';
 import type { Marketplace, OrderKey } from '../marketplace.ts';
 import { moveTo } from '../orderFlow.ts';
 import { untaxed } from '../seed/changes.ts';
-import { isSubscribed } from '../seed/couriers.ts';
 import { WISH } from '../seed/history.ts';
 import type { Order } from '../seed/order.types.ts';
 import { orderMaker } from '../seed/orders.ts';
@@ -46,7 +45,7 @@ export function buyerCancels(market: Marketplace, key: OrderKey, notes = 'Salah 
 
 export function courierPicksUp(market: Marketplace, key: OrderKey) {
   const order = orderIn(market, key, 37);
-  return moveTo(market, order, isSubscribed(order.shipment) ? 38 : 6, { by: 'Kurir' });
+  return moveTo(market, order, 38, { by: 'Kurir' });
 }
 
 export const courierDelivers = (market: Marketplace, key: OrderKey) =>

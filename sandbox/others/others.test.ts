@@ -44,7 +44,7 @@ test.each<[string, ...Walk]>([
     'goods, paid at once',
     { ...goods, paid: false },
     [act.buyerPays, accepts, sends, act.courierPicksUp, act.courierDelivers, addsTaxInvoice],
-    [23, 8, 5, 37, 6, 7, 21],
+    [23, 8, 5, 37, 38, 7, 21],
   ],
   [
     'goods on credit, with the seller’s own courier',

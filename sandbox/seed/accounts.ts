@@ -5,6 +5,7 @@ import { AREAS } from './master.ts';
 import { sellerOrders } from './orders.ts';
 import { sellerProducts } from './products.ts';
 import * as records from './records.ts';
+import { foodTrade } from './smallShop.ts';
 
 const PASSWORD = 'Rahasia123';
 
@@ -76,8 +77,24 @@ function majuJaya(): Company {
 
 const BUDI = { name: 'Budi Santoso', email: 'budi@majujaya.example', phone: '6281234567890' };
 
-/** An approved seller in full trade. */
-export const sellerSeed = (): Account[] => [activeAccount(BUDI, majuJayaTrade())];
+const TINI = { name: 'Kartini Lestari', email: 'tini@dapurtini.example', phone: '6281387654321' };
+
+const dapurTini = (): Company => ({
+  ...majuJaya(),
+  _id: 'seller-dapurtini',
+  name: 'Dapur Tini',
+  npwp: '098765432101000',
+  pkp_status: false,
+  seller_partnership_type: 2,
+  website: '',
+  logo: '',
+});
+
+/** An approved seller in full trade, and a small one who isn't registered for VAT. */
+export const sellerSeed = (): Account[] => [
+  activeAccount(BUDI, majuJayaTrade()),
+  activeAccount(TINI, foodTrade(dapurTini())),
+];
 
 function majuJayaTrade(): Trade {
   const [company, products] = [majuJaya(), sellerProducts()];

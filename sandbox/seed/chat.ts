@@ -53,7 +53,6 @@ function everyKind({ products }: Account): (Message & { own?: boolean })[] {
       message: 'Masih ada, silakan dipesan.',
       replyQuote: { author: chatBuyer('cahaya'), message: question, type: 'text' },
     },
-    { message: JSON.stringify([offer]), type: 'detail_product' },
     { own: true, message: 'Ini fotonya.', image: `https://${picture}` },
     { message: 'Berikut surat pesanannya.', document: `https://${drawn('surat-pesanan.pdf')}` },
     {
@@ -65,5 +64,6 @@ function everyKind({ products }: Account): (Message & { own?: boolean })[] {
       },
     },
     { own: true, message: 'Baik, kami siapkan. Terima kasih!' },
+    { message: JSON.stringify([offer]), type: 'detail_product' },
   ];
 }

@@ -25,7 +25,7 @@ export const WISH = 'Pesanan ini bebas PPN';
 
 /** What an order has been through, newest first. */
 export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts): TransactionLog[] {
-  const sending = isService ? [43] : sendingOf(shipment);
+  const sending = isService ? [43] : sendingOf(plan, shipment);
   const way = plan.term
     ? [1, 3, 5, ...sending, 7, 18, 24, 21, 11]
     : [1, 23, 8, 5, ...sending, 7, 21, 11];
@@ -45,7 +45,7 @@ export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts)
     status: statusOf(id),
     notes: (id === plan.status && plan.note) || (id === 30 ? WISH : ''),
     createdAt: at(index),
-    user: whoMakes(id, plan),
+    user: whoMakes(id, plan, shipment),
   }));
   // One that failed was on its way before.
   const sent = payoutLog({ payout: 'PROCESSED' }, at(steps.length - 0.5));
@@ -54,15 +54,16 @@ export function historyOf(plan: Plan, { createdAt, isService, shipment }: Facts)
   return [...(plan.payout ? payouts : []), ...logs.toReversed()];
 }
 
-function sendingOf(shipment: Shipment) {
-  if (isCarried(shipment)) return [37, 6];
-  return isOwn(shipment) ? [37, 38] : [36];
+function sendingOf({ status }: Plan, shipment: Shipment) {
+  if (status === 6) return [37, 6];
+  return isCarried(shipment) || isOwn(shipment) ? [37, 38] : [36];
 }
 
-function whoMakes(status: number, plan: Plan) {
+function whoMakes(status: number, plan: Plan, shipment: Shipment) {
+  if (status === 6 || (status === 38 && isCarried(shipment))) return 'Kurir';
   if ([5, 10, 18, 31, 32, 36, 37, 38, 43].includes(status)) return 'Penjual';
   if ([11, 20, 21, 34].includes(status)) return 'Sistem';
-  return status === 6 ? 'Kurir' : BUYERS[plan.buyer].profile.name;
+  return BUYERS[plan.buyer].profile.name;
 }
 
 type Payout = Pick<Plan, 'fund' | 'payout'>;

@@ -49,7 +49,7 @@ export function orderMaker(products: Product[], seller: Seller) {
     };
     const order: Order = {
       invoice_number: `INV-${number}`,
-      transaction_id: `VSO-${number}`,
+      transaction_id: 500_000 + count,
       sales_order_number: `VSO-${number}`,
       purchase_order_number: `PO-${dayOf(createdAt)}-${number}`,
       purchase_order_date: createdAt,

@@ -69,7 +69,6 @@ loseAnswers([
       await app.type('Kata Sandi', 'Rahasia123');
       await app.press('Yakin');
     },
-    refusal: 'Transaksi gagal dibatalkan',
     truth: 'Transaksi berhasil dibatalkan',
   },
 ]);

@@ -20,7 +20,6 @@ loseAnswers([
       return app;
     },
     press: ['Simpan'],
-    refusal: 'Gagal tambah template chat',
     truth: 'Berhasil tambah template chat',
   },
   {
@@ -32,7 +31,6 @@ loseAnswers([
       return app;
     },
     press: ['Ya, hapus'],
-    refusal: 'Gagal hapus template chat',
     truth: 'Berhasil hapus template chat',
   },
 ]);

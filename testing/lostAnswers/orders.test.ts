@@ -175,7 +175,13 @@ loseAnswers([
     name: 'a paid order gets its tax invoice',
     write: { method: 'POST', path: '/disbursement/tax-invoice-prepaid/:invoice' },
     open: detail('paidUntaxed'),
-    press: ['Unggah Faktur Pajak PPN', 'Pilih Berkas', 'Simpan'],
+    press: [
+      'Unggah Faktur Pajak PPN',
+      'Pilih Berkas',
+      'Tanggal Faktur Pajak, Pilih Tanggal',
+      'Pilih Tanggal',
+      'Simpan',
+    ],
     truth: 'Berhasil unggah Faktur Pajak',
   },
   {

@@ -1,7 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../core/session/profile';
-import { onSetEdit } from '../../features/products/actions';
 import { fileOf, openDevice } from '../device';
 import { fillInProduct } from '../fillInProduct';
 import { openApp } from '../openApp';
@@ -17,7 +16,6 @@ async function openForm(id?: string) {
   const app = await openApp('gateProduct', { signedIn: true });
   app.store.dispatch(setWalkthroughCore('preOrder', true));
   openDevice([fileOf('kopi.png', 'image/png')]);
-  if (id) app.store.dispatch(onSetEdit(id));
   await act(async () => nav.navigate('addProduct', { id }));
   await app.waitFor('Nama Produk');
   return app;

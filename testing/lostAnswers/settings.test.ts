@@ -39,7 +39,6 @@ loseAnswers([
     write: { method: 'PATCH', path: '/seller/payment-due-date' },
     open: () => openApp('payment-period', { signedIn: true }),
     press: ['21 Hari'],
-    refusal: /^Gagal diaktifkan/,
     truth: 'Berhasil diaktifkan.',
   },
 ]);

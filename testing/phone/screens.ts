@@ -117,7 +117,7 @@ export const SCREENS: Partial<Openings<PrivateParams>> = {
   deliveryStatus: ['Paket tercatat siap dikirim', about('readyOwnCourier')],
   formAwb: ['#VSO-0011', about('readyOwnCourier')],
   sendBill: ['#VSO-0016', about('receivedTempo')],
-  detailChange: ['#INV-0011', about('readyOwnCourier')],
+  detailChange: [/^#PO-.*-0011$/, about('readyOwnCourier')],
   formThirdParty: /^Pilih Metode Penjemputan Pesanan/,
   updateAddress: 'Ubah Alamat Penjemputan',
   'payment-status': 'Pesanan Anda sudah selesai dan akan diteruskan kepada Penjual',

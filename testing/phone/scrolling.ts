@@ -38,12 +38,19 @@ function rowsOf(view: View, inner: View[]): View[] {
 
 if (isAndroid) onDrawn(() => void roots().flatMap(weakRows));
 
+/** Whether it begins where the view around it ends: Android's lists take no finger out there. */
+const hangsOutside = ({ props }: View) =>
+  ['top', 'right', 'bottom', 'left'].some((side) => props[side] === '100%');
+
 /**
  * Called as a finger touches a view. While something around a list answers the finger, neither
  * system scrolls the list.
  */
 export function checkList(touched: View, around: readonly View[]) {
   const views = [touched, ...around];
+  if (isAndroid && views.slice(views.findIndex(isList)).some(hangsOutside) && views.some(isList)) {
+    fault(`It hangs out of the view around it, and can't be scrolled: ${nameOf(touched)}`);
+  }
   const answering = views.findIndex(({ tag }) => tag === responder()?.tag);
   const list = views.slice(0, Math.max(0, answering)).find(isList);
   if (list) fault(`Nobody can scroll this from ${nameOf(touched)}: ${nameOf(list)}`);

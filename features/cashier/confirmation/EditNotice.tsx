@@ -10,19 +10,20 @@ export function EditNotice({ edits }: { edits: ReturnType<typeof useEdits> }) {
   const { container } = useColors();
   const styles = useStyles();
   if (!edits.isSimpan && !edits.isDelete) return null;
+  // The way back has five seconds, whatever else is saved meanwhile.
   return (
     <View role="status" style={styles.bar}>
       <Text style={styles.text}>
-        {edits.isSimpan ? 'Perubahan berhasil disimpan' : 'produk berhasil dihapus'}
+        {edits.isDelete ? 'produk berhasil dihapus' : 'Perubahan berhasil disimpan'}
       </Text>
-      {edits.isSimpan ? (
+      {edits.isDelete ? (
+        <ButtonText title="Kembalikan" onPress={edits.restore} style={styles.undo} />
+      ) : (
         <ButtonIcon
           icon={<IconClose color={container} width={20} height={20} />}
           onPress={edits.hideSaved}
           label="Tutup pemberitahuan"
         />
-      ) : (
-        <ButtonText title="Kembalikan" onPress={edits.restore} style={styles.undo} />
       )}
     </View>
   );

@@ -1,17 +1,19 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
+import { AppScrollView } from '../../../components/list/AppScrollView';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Page } from '../../../components/page/Page';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { ImageProdukEmpty } from '../../../foundation/images';
 import { lineBelow, makeStyles, row } from '../../../foundation/theme';
+import { noop } from '../../../foundation/values';
 import type { SelectedProduct } from '../../../services/types/offline';
 import { lineTotalOf, nameOf, unitPriceOf } from '../cart';
 import { priceText } from '../money';
 import { ModalInputVoucher } from '../vouchers/ModalInputVoucher';
 import { ModalVoucherUnAvailable } from '../vouchers/ModalVoucherUnAvailable';
-import { Buyer } from './Buyer';
+import { Buyer, FoundBuyers } from './Buyer';
 import { CartTotal, PaymentButtons, VoucherRow } from './Checkout';
 import { EditNotice } from './EditNotice';
 import { ModalUbahProduk } from './ModalUbahProduk';
@@ -29,11 +31,12 @@ export function Konfirmasi() {
         white
         title="Konfirmasi Pesanan"
         onBack={sale.goBack}
+        scrolls={false}
         footer={
           // What is being stored no longer changes.
           <View style={styles.footer} pointerEvents={isBusy ? 'none' : 'auto'}>
             <EditNotice edits={edits} />
-            <CartTotal total={total} promo={payloadVoucher} />
+            {!buyer.isFinding && <CartTotal total={total} promo={payloadVoucher} />}
             <Buyer buyer={buyer} />
             {buyer.hasVouchers && (
               <VoucherRow promo={payloadVoucher} onPress={() => setOpen('voucher')} />
@@ -47,18 +50,19 @@ export function Konfirmasi() {
           </View>
         }
       >
-        <View pointerEvents={isBusy ? 'none' : 'auto'}>
-          <View style={styles.titles}>
-            <Text style={styles.title}>Produk</Text>
-            <Text style={styles.title}>Harga</Text>
+        <AppScrollView
+          bottomPadding={16}
+          onReachEnd={buyer.isFinding ? buyer.findMore : noop}
+          keyboardShouldPersistTaps="handled"
+        >
+          <View style={styles.content} pointerEvents={isBusy ? 'none' : 'auto'}>
+            {buyer.isFinding ? (
+              <FoundBuyers buyer={buyer} />
+            ) : (
+              <Cart cart={cart} onEdit={edits.open} />
+            )}
           </View>
-          {cart.map((entry) => (
-            <CartLine key={entry.product_id} entry={entry} onEdit={edits.open} />
-          ))}
-          {cart.length === 0 && (
-            <EmptyList picture={ImageProdukEmpty} title="Belum ada produk di pesanan ini" />
-          )}
-        </View>
+        </AppScrollView>
       </Page>
       <WhileOpen visible={edits.isChange}>
         {edits.data && (
@@ -95,6 +99,29 @@ export function Konfirmasi() {
   );
 }
 
+type CartProps = {
+  cart: readonly SelectedProduct[];
+  onEdit: (entry: SelectedProduct) => void;
+};
+
+function Cart({ cart, onEdit }: CartProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.titles}>
+        <Text style={styles.title}>Produk</Text>
+        <Text style={styles.title}>Harga</Text>
+      </View>
+      {cart.map((entry) => (
+        <CartLine key={entry.product_id} entry={entry} onEdit={onEdit} />
+      ))}
+      {cart.length === 0 && (
+        <EmptyList picture={ImageProdukEmpty} title="Belum ada produk di pesanan ini" />
+      )}
+    </>
+  );
+}
+
 type CartLineProps = { entry: SelectedProduct; onEdit: (entry: SelectedProduct) => void };
 
 function CartLine({ entry, onEdit }: CartLineProps) {
@@ -120,6 +147,7 @@ function CartLine({ entry, onEdit }: CartLineProps) {
 
 const useStyles = makeStyles((c, text) => ({
   footer: { flex: 1, gap: 12 },
+  content: { padding: 16, paddingBottom: 0 },
   titles: {
     flexDirection: 'row',
     justifyContent: 'space-between',

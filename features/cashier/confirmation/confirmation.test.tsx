@@ -61,9 +61,14 @@ test('a line is changed within its stock, and comes back after its deletion', as
   expect(app.store.getState().vornaKasir.productSelected.map((row) => row.quantity)).toEqual([
     2, 5,
   ]);
+  // What was saved before doesn't hide the way back.
+  await app.press('Ubah');
+  await app.press('Simpan');
+  await app.waitFor('Perubahan berhasil disimpan');
   await app.press('Ubah');
   await app.press('Hapus dari keranjang');
   await app.waitFor('produk berhasil dihapus');
+  expect(app.sees('Kembalikan')).toBe(true);
   await settle(5100);
   expect(app.sees('Kembalikan')).toBe(false);
 });
@@ -137,6 +142,7 @@ test('a voucher lowers the price of a sale by QRIS, until the cart or the buyer 
   await app.press('Ubah');
   await app.press('Simpan');
   await app.waitFor('Punya Kode Voucher?');
+  expect(app.sees(/^Voucher KASIR2RB dilepas/)).toBe(true);
   expect(app.sees('Rp.13.000')).toBe(false);
   await app.chooseVoucher();
   await app.press('QRIS');
@@ -150,6 +156,54 @@ test('a voucher lowers the price of a sale by QRIS, until the cart or the buyer 
     voucher_code: 'KASIR2RB',
   });
   expect(app.store.getState().vornaKasir.productSelected).toEqual([]);
+});
+
+test('an applied voucher is taken off, or exchanged for another', async () => {
+  const app = await openConfirmation({ 'Pin Logam Enamel': 15 });
+  await app.chooseRina();
+  await app.chooseVoucher();
+  await app.press('Voucher Diskon Rp2.000');
+  await app.press(/Potongan Rp25.000/);
+  await app.press('Pakai Promo');
+  await app.waitFor('Voucher Diskon Rp25.000');
+  await settle(500);
+  await app.press('Voucher Diskon Rp25.000');
+  await settle(500);
+  await app.press('Lepas Voucher');
+  await app.waitFor('Punya Kode Voucher?');
+});
+
+test('the buyer stays chosen while the seller goes back for another product', async () => {
+  const app = await openApp('pilihProduk', { signedIn: true, from: 'vornaKasir' });
+  await app.press('Tambah');
+  await app.press(/item\)$/);
+  await app.waitForRoute('konfirmasi');
+  await app.type('No. HP Pembeli', '6281355501');
+  await app.press(/Rina Wulandari/);
+  await app.press('Kembali');
+  await app.waitForRoute('pilihProduk');
+  await app.press('Tambah');
+  await app.press(/item\)$/);
+  await app.waitForRoute('konfirmasi');
+  expect(app.sees('Rina Wulandari')).toBe(true);
+  // The next customer is another one.
+  await app.press('Kembali');
+  await app.waitForRoute('pilihProduk');
+  await app.press('Kembali');
+  await app.waitForRoute('vornaKasir');
+  expect(app.store.getState().vornaKasir.buyer).toEqual({ phone: '' });
+});
+
+test.each([
+  ['(+62) 812-3456-7890', '6281234567890'],
+  ['0812 3456 7890 (kantor)', '6281234567890'],
+])('the pasted number %s is stored as %s', async (pasted, stored) => {
+  const app = await openConfirmation();
+  const field = screen.getByLabelText('No. HP Pembeli');
+  // What a field takes at most is cut off before the app sees it.
+  const { maxLength } = field.props;
+  await app.typePhone(pasted.slice(0, maxLength));
+  expect(field).toHaveDisplayValue(stored);
 });
 
 test('cash goes on without the voucher, once the seller has agreed', async () => {

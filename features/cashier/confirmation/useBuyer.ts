@@ -1,30 +1,39 @@
 import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { useList } from '../../../core/state/useList';
 import { storedPhoneNumber } from '../../../foundation/numbers';
 import { digitsOf } from '../../../foundation/text';
 import { OFFLINE } from '../../../services/offline';
 import type { OfflineBuyer } from '../../../services/types/offline';
+import { selectBuyer } from '../selectors';
+import { SET_BUYER } from '../store/actionTypes';
 
 /** Shorter numbers find too many buyers. */
 const LOOKED_UP = 10;
 const SHORTEST = 8;
 
-/** Who buys: nobody in particular, a typed number, or a buyer of the marketplace. */
+/** Longer ones are no phone numbers. */
+const LONGEST = 17;
+
+/** Those without an account may share a number, as a household does. */
+export const keyOf = ({ user_id, phone_number, name }: OfflineBuyer) =>
+  user_id || `${phone_number} ${name}`;
+
+/** Who buys. It stays with the cart, also while the seller goes back for another product. */
 export function useBuyer(onForget: () => void) {
-  const [phone, setPhone] = useState('');
-  const [phoneSelected, setPhoneSelected] = useState<OfflineBuyer>();
+  const dispatch = useAppDispatch();
+  const { phone, chosen: phoneSelected } = useAppSelector(selectBuyer);
   const [isFinding, setFinding] = useState(false);
   const [isTooShort, setTooShort] = useState(false);
   const found = useList({
     load: isFinding ? (query) => OFFLINE.getUserPhone({ limit: 10, ...query }) : undefined,
     query: { keyword: phone },
     rows: ({ buyers }) => buyers ?? [],
-    idOf: ({ user_id, phone_number }) => user_id ?? phone_number,
+    idOf: keyOf,
   });
 
   const put = (buyer: OfflineBuyer | undefined) => {
-    setPhoneSelected(buyer);
-    setPhone(buyer?.phone_number ?? '');
+    dispatch(SET_BUYER({ phone: buyer?.phone_number ?? '', chosen: buyer }));
     setFinding(false);
   };
   return {
@@ -33,15 +42,18 @@ export function useBuyer(onForget: () => void) {
     /** Only private persons who are registered have vouchers. */
     hasVouchers: phoneSelected?.buyer_type === 'retail' && Boolean(phoneSelected.user_id),
     found,
+    /** Nothing says that a page is missing: the next scroll to the end asks for it again. */
+    findMore: found.failure === undefined ? found.onEndReached : found.onRetry,
     isFinding,
     isTooShort,
     type(text: string) {
       const digits = digitsOf(text);
       // The country's code takes the zero's place.
-      const number = /^(0|62)/.test(digits) ? `62${storedPhoneNumber(digits)}` : digits;
+      const national = /^(0|62)/.test(digits) ? `62${storedPhoneNumber(digits)}` : digits;
+      const number = national.slice(0, LONGEST);
       if (number === '' || number.length >= SHORTEST) setTooShort(false);
       setFinding(number.length >= LOOKED_UP);
-      setPhone(number);
+      dispatch(SET_BUYER({ phone: number }));
     },
     choose: put,
     forget() {

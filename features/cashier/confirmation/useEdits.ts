@@ -14,7 +14,7 @@ export function useEdits(onEdit: () => void) {
   const [isSimpan, setSimpan] = useState(false);
   const [deleted, setDeleted] = useState<SelectedProduct>();
   const isDelete = deleted !== undefined;
-  useEffect(() => (isDelete ? after(UNDO_MS, () => setDeleted(undefined)) : undefined), [isDelete]);
+  useEffect(() => (deleted ? after(UNDO_MS, () => setDeleted(undefined)) : undefined), [deleted]);
 
   return {
     isChange,

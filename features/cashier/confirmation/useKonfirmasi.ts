@@ -5,6 +5,7 @@ import { useOnArrival, useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { readable } from '../../../foundation/errors';
+import { showSnackbar } from '../../../foundation/notices';
 import { showAlert } from '../../../platform/views/alert';
 import type { PromoCheckResult } from '../../../services/types/offline';
 import { itemsOf, totalOf } from '../cart';
@@ -21,10 +22,16 @@ export function useKonfirmasi() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectCart);
   const [payloadVoucher, setPayloadVoucher] = useState<PromoCheckResult>();
-  const dropVoucher = () => setPayloadVoucher(undefined);
+  /** It was granted for this cart and this buyer. */
+  const dropVoucher = () => {
+    if (payloadVoucher) {
+      const { voucher_code = '' } = payloadVoucher.data ?? {};
+      showSnackbar({ text: `Voucher ${voucher_code} dilepas karena pesanan berubah.` });
+    }
+    setPayloadVoucher(undefined);
+  };
   const buyer = useBuyer(dropVoucher);
   const edits = useEdits(() => {
-    // It was granted for the cart as it was.
     dropVoucher();
     void dispatch(getPaymentMethod());
   });
@@ -33,7 +40,10 @@ export function useKonfirmasi() {
   const [guard] = useState(loadGuard);
   useOnLeave(guard.end);
   // Whoever leaves while the sale is being stored would miss its payment.
-  useBackKey(() => sale.isBusy);
+  useBackKey(() => {
+    if (!sale.isBusy) dropVoucher();
+    return sale.isBusy;
+  });
   useOnArrival(() => void dispatch(getPaymentMethod()));
 
   const voucher = payloadVoucher?.data?.voucher_code ?? '';
@@ -85,7 +95,9 @@ export function useKonfirmasi() {
     payByQris,
     payInCash,
     goBack() {
-      if (!sale.isBusy) nav.goBack();
+      if (sale.isBusy) return;
+      dropVoucher();
+      nav.goBack();
     },
   };
 }

@@ -15,6 +15,7 @@ import { useOnFocus } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconReceipt } from '../../../foundation/icons';
 import { makeStyles, row, useColors } from '../../../foundation/theme';
+import type { OfflineOrderDetail } from '../../../services/types/offline';
 import { selectLinesOf } from '../selectors';
 import { getDetailOrderOffline } from '../store/orders';
 import { ModalCancelTransaction, ModalFinishTransaction } from './EndingSheets';
@@ -23,11 +24,14 @@ import { useEnding } from './useEnding';
 
 /** One sale over the counter, with what there is left to do. */
 export function DetailTransactionKasir({ route }: ScreenProps<'detailTransactionKasir'>) {
-  const { total_payment, ...sale } = route.params ?? {};
-  const { invoice_number } = sale;
+  const { total_payment: price_total, ...listed } = route.params ?? {};
+  const { invoice_number } = listed;
   const styles = useStyles();
   const nav = useNav();
-  const { lines, failure, load } = useSaleLines(invoice_number);
+  const { lines, now: loaded, failure, load } = useSaleLines(invoice_number);
+  // It may have been paid since its row was loaded.
+  const sale = { ...listed, price_total, ...loaded };
+  const total_payment = sale.price_total;
   const { ask, finishing, cancelling, noPassword, result } = useEnding(
     invoice_number,
     total_payment,
@@ -111,21 +115,25 @@ function ReceiptAction({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The lines of a sale, loaded again each time its screen comes into view. */
+/** A sale with its lines, loaded again each time its screen comes into view. */
 function useSaleLines(invoice_number: string | undefined) {
   const dispatch = useAppDispatch();
   const lines = useAppSelector(selectLinesOf(invoice_number));
+  const [now, setNow] = useState<Omit<OfflineOrderDetail, 'product'>>();
   const [failure, setFailure] = useState<string>();
   async function load() {
     if (!invoice_number) return;
     setFailure(undefined);
     const outcome = await dispatch(getDetailOrderOffline(invoice_number));
-    if (!outcome.ok && outcome.end !== 'outdated') setFailure(outcome.message);
+    if (outcome.ok) {
+      const { product: _lines, ...sale } = outcome.reply.data ?? {};
+      setNow(sale);
+    } else if (outcome.end !== 'outdated') setFailure(outcome.message);
   }
   useOnFocus(() => void load());
   useStaleNotice(lines ? failure : undefined);
   // A sale without its number has nothing to wait for.
-  return { lines: invoice_number ? lines : null, failure, load: () => void load() };
+  return { lines: invoice_number ? lines : null, now, failure, load: () => void load() };
 }
 
 const useStyles = makeStyles((c, text) => ({

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
+import { setCurrency } from '../../../foundation/money';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
@@ -20,7 +21,7 @@ test.each<[status: string, method: string, order_date: string, steps: string[]]>
   ['Selesai', 'CASH', ago(1), ['canCancel', 'hasReceipt']],
   ['Selesai', 'CASH', ago(8), ['hasReceipt']],
   ['Selesai', 'QREN', ago(1), ['hasReceipt']],
-  ['Pembayaran Terverifikasi', 'QREN', ago(1), []],
+  ['Pembayaran Terverifikasi', 'QREN', ago(1), ['hasReceipt']],
   ['Expired', 'QREN', ago(1), []],
 ])(
   'a sale that is "%s" by %s, made at %s, offers %j',
@@ -46,6 +47,8 @@ async function openSale(wanted: (sale: OfflineOrder) => boolean) {
 
 const isWaitingCash = ({ status_id, payment_method }: OfflineOrder) =>
   status_id === 'Menunggu Pembayaran' && payment_method === 'CASH';
+const isOpenCode = ({ status_id, payment_method }: OfflineOrder) =>
+  status_id === 'Menunggu Pembayaran' && payment_method !== 'CASH';
 const isDone = ({ status_id }: OfflineOrder) => status_id === 'Selesai';
 const confirm = () => screen.getByRole('button', { name: 'Yakin' });
 
@@ -57,9 +60,9 @@ test('cash is cancelled with the password alone, typed again each time', async (
   expect(confirm()).toBeDisabled();
   await type('Kata Sandi', 'salah12');
   await press('Yakin');
-  await waitFor('Transaksi gagal dibatalkan');
+  await waitFor('Kata sandi tidak sesuai');
   await press('Mengerti');
-  await waitUntilGone('Transaksi gagal dibatalkan');
+  await waitUntilGone('Kata sandi tidak sesuai');
 
   await press('Batalkan Transaksi');
   await waitFor('Masukan Kata Sandi untuk Membatalkan Transaksi');
@@ -136,11 +139,25 @@ test('a sale and its receipt show its own lines, however late or lost they are',
   expect(route()?.params).toMatchObject({ products: other.lines, totalPayment: other.price_total });
 });
 
+test('a sale that was paid since its row was loaded shows so, with a receipt that adds up', async () => {
+  const { sale, press, sees, show, waitFor, waitForRoute } = await openSale(isWaitingCash);
+  await press('Kembali');
+  const code = await show(isOpenCode);
+  code.status_id = 'Pembayaran Terverifikasi';
+  await press('Lihat QR');
+  await waitForRoute('payment-qr');
+  await act(async () => nav.goBack());
+  await waitFor('Lihat Struk');
+  expect(sees('Lihat QR')).toBe(false);
+  await press('Lihat Struk');
+  // The total that was loaded has no fee in it yet.
+  await waitFor(`Rp ${setCurrency(code.price_total + code.payment_fee)}`);
+  expect(sees('Diskon')).toBe(false);
+  expect(sale.status_id).toBe('Menunggu Pembayaran');
+});
+
 test('an unpaid code shows again, with a way back', async () => {
-  const { sale, press, waitForRoute, route } = await openSale(
-    ({ status_id, payment_method }) =>
-      status_id === 'Menunggu Pembayaran' && payment_method !== 'CASH',
-  );
+  const { sale, press, waitForRoute, route } = await openSale(isOpenCode);
   await press('Lihat QR');
   await waitForRoute('payment-qr');
   expect(route()?.params).toMatchObject({

@@ -14,6 +14,6 @@ export function nextStepsOf(sale: OfflineOrder, now: number) {
     canCancel: isCash(sale) && (isWaiting || status_id === 'Selesai') && age < CANCEL_WITHIN,
     canFinish: isCash(sale) && isWaiting,
     showsCode: !isCash(sale) && isWaiting,
-    hasReceipt: status_id === 'Selesai',
+    hasReceipt: status_id === 'Selesai' || status_id === 'Pembayaran Terverifikasi',
   };
 }

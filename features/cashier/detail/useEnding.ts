@@ -3,6 +3,7 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { tellFailure } from '../../../core/state/makeSure';
+import { reasonOr } from '../../../core/state/outcome';
 import { useChange } from '../../../core/state/useChange';
 import { MODAL_DEFAULT, MODAL_ERROR, MODAL_SUCCESS } from '../../../foundation/constants/modals';
 import { rupiah } from '../../../foundation/money';
@@ -55,7 +56,7 @@ export function useEnding(invoice_number: string | undefined, total: number | un
     if (outcome.isAway) return saleChanges.notify();
     if (outcome.end === 'outdated') return undefined;
     if (outcome.ok) return tell(true, 'Transaksi berhasil dibatalkan');
-    return tell(false, outcome.isUnsure ? outcome.message : 'Transaksi gagal dibatalkan');
+    return tell(false, reasonOr(outcome, 'Transaksi gagal dibatalkan'));
   }
   const closeResult = () => {
     setResult(MODAL_DEFAULT);

@@ -4,6 +4,7 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { ModalDateRange } from '../../../components/dates/ModalDateRange';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { Sheet } from '../../../components/sheets/Sheet';
+import { reasonOr } from '../../../core/state/outcome';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { toDate, type Moment } from '../../../foundation/dates';
@@ -13,20 +14,23 @@ import { MethodField, RangeField, StatusField } from './FilterFields';
 
 type ModalFilterExportProps = {
   visible: boolean;
+  wanted: SaleFilter;
+  setWanted: (next: SaleFilter) => void;
   onClose: () => void;
   /** Given the report's address, or why there is none; '' where the marketplace said nothing. */
   onFinish: (ok: boolean, text: string) => void;
 };
 
 /** Which sales a report is to hold; in `WhileOpen`. */
-export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExportProps) {
-  const [wanted, setWanted] = useState(NO_FILTER);
+export function ModalFilterExport(props: ModalFilterExportProps) {
+  const { visible, wanted, setWanted, onClose, onFinish } = props;
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  const choose = (more: Partial<SaleFilter>) => setWanted((held) => ({ ...held, ...more }));
+  const choose = (more: Partial<SaleFilter>) => setWanted({ ...wanted, ...more });
   const chooseRange = (first: Moment, last: Moment) => {
-    const [start, end] = [toDate(first), toDate(last)];
-    choose({ range: start && end && { start, end } });
+    const start = toDate(first);
+    // One day alone is a range, too.
+    choose({ range: start && { start, end: toDate(last) ?? start } });
     setCalendarOpen(false);
   };
   async function download() {
@@ -35,10 +39,7 @@ export function ModalFilterExport({ visible, onClose, onFinish }: ModalFilterExp
     setBusy(false);
     if (outcome.end === 'outdated') return;
     if (outcome.ok) return onFinish(true, outcome.reply.data ?? '');
-    const isRefused = outcome.code === 400 || outcome.code === 500;
-    if (outcome.cause instanceof Error) onFinish(false, '');
-    // Any other answer asks for another choice: the sheet stays.
-    else if (isRefused) onFinish(false, outcome.message);
+    onFinish(false, reasonOr(outcome, ''));
   }
   return (
     <Sheet

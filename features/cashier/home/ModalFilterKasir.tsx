@@ -27,7 +27,7 @@ export function ModalFilterKasir(props: ModalFilterKasirProps) {
   );
   const { start, end } = days;
   const submitDays = () => {
-    if (start && end) onChoose({ range: { start, end } });
+    if (start) onChoose({ range: { start, end: end ?? start } });
     setCalendarShown(false);
   };
   const reset = () => {
@@ -41,7 +41,7 @@ export function ModalFilterKasir(props: ModalFilterKasirProps) {
       onClose={onClose}
       footer={
         isCalendarShown ? (
-          <ButtonMain title="Pilih" onPress={submitDays} disabled={!start || !end} />
+          <ButtonMain title="Pilih" onPress={submitDays} disabled={!start} />
         ) : (
           <>
             <ButtonMain inverse title="Reset" onPress={reset} />

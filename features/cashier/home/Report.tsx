@@ -6,6 +6,7 @@ import { showDownload } from '../../../components/viewer/showDownload';
 import { fileNameIn, setImageUrl } from '../../../foundation/files';
 import { SadFaceColor, ThumbUpColor } from '../../../foundation/illustrations';
 import { files } from '../../../platform/files/files';
+import { NO_FILTER } from '../saleFilter';
 import { ModalFilterExport } from './ModalFilterExport';
 
 const SAVED = {
@@ -27,16 +28,23 @@ function save(address: string) {
   return files.download({ url: setImageUrl(address), name });
 }
 
-type ReportProps = { isOpen: boolean; onClose: () => void };
+type ReportProps = { isOpen: boolean; onOpen: () => void; onClose: () => void };
 
 /** The report of the sales: which ones, then the file, then how it went. */
-export function Report({ isOpen, onClose }: ReportProps) {
+export function Report({ isOpen, onOpen, onClose }: ReportProps) {
+  /** It stays after a failure, for another try. */
+  const [wanted, setWanted] = useState(NO_FILTER);
   const [result, setResult] = useState<typeof SAVED>();
   const show = (next: typeof SAVED) => {
     onClose();
     setResult(next);
   };
   const hide = () => setResult(undefined);
+  const goOn = () => {
+    hide();
+    if (result === SAVED) setWanted(NO_FILTER);
+    else onOpen();
+  };
 
   async function finish(ok: boolean, text: string) {
     if (!ok || !text) return show(failed(text));
@@ -53,11 +61,13 @@ export function Report({ isOpen, onClose }: ReportProps) {
       <WhileOpen visible={isOpen}>
         <ModalFilterExport
           visible={isOpen}
+          wanted={wanted}
+          setWanted={setWanted}
           onClose={onClose}
           onFinish={(ok, text) => void finish(ok, text)}
         />
       </WhileOpen>
-      <ModalAlert {...result} isVisible={Boolean(result)} onSubmitPress={hide} onClose={hide} />
+      <ModalAlert {...result} isVisible={Boolean(result)} onSubmitPress={goOn} onClose={hide} />
     </>
   );
 }

@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { useState } from 'react';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { SaleCard } from '../../../components/cashier/SaleCard';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
@@ -7,7 +6,6 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { ListPage } from '../../../components/page/ListPage';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useNav } from '../../../core/navigation/navigation';
-import { useOnReturn } from '../../../core/navigation/useOnFocus';
 import { IconDownloadOflline } from '../../../foundation/icons/controls';
 import type { OfflineOrder } from '../../../services/types/offline';
 import { isFiltered } from '../saleFilter';
@@ -23,10 +21,7 @@ const keyOf = ({ invoice_number, order_number }: OfflineOrder, index: number) =>
 /** The cashier's home: what was sold over the counter, and the way to the next sale. */
 export function VornaKasir() {
   const nav = useNav();
-  const { sales, filter, choices, choose, apply, refresh } = useVornaKasir();
-  const list = useRef<FlatList<OfflineOrder>>(null);
-  // Each return begins with the first page: rows further down would roll away.
-  useOnReturn(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  const { sales, filter, choices, choose, apply, reset } = useVornaKasir();
   const [open, setOpen] = useState<'filter' | 'report'>();
   // Rows lead to the detail's own page; a sale that is set here shows over the list.
   const [sale, setSale] = useState<OfflineOrder>();
@@ -47,7 +42,6 @@ export function VornaKasir() {
         }
         footer={<ButtonMain title="Tambah" onPress={() => nav.navigate('pilihProduk')} />}
         {...sales}
-        ref={list}
         testID="sales"
         keyExtractor={keyOf}
         renderItem={({ item }) => <SaleCard sale={item} onDetail={() => openDetail(item)} />}
@@ -56,7 +50,7 @@ export function VornaKasir() {
             filter={filter}
             hasFailed={sales.failure !== undefined}
             onFilter={() => setOpen('filter')}
-            onReset={refresh}
+            onReset={reset}
           />
         }
         empty={
@@ -75,15 +69,19 @@ export function VornaKasir() {
           onClose={close('filter')}
           choices={choices}
           onChoose={choose}
-          onReset={refresh}
+          onReset={reset}
           onSimpan={() => {
             apply();
             setOpen(undefined);
           }}
         />
       </WhileOpen>
-      <Report isOpen={open === 'report'} onClose={close('report')} />
-      <SaleSheet sale={sale} onChange={setSale} onFinished={refresh} />
+      <Report
+        isOpen={open === 'report'}
+        onOpen={() => setOpen('report')}
+        onClose={close('report')}
+      />
+      <SaleSheet sale={sale} onChange={setSale} onFinished={sales.reload} />
     </>
   );
 }

@@ -58,11 +58,12 @@ test('the home shows the last seven days page by page, and drops a sale that was
   await waitForRoute('vornaKasir');
   await waitFor('KASIR-0017');
   expect(store.getState().vornaKasir.productSelected).toEqual([]);
-  expect(queries()).toHaveLength(3);
+  // Both pages again, as they were.
+  expect(queries()).toHaveLength(4);
 });
 
 test('choices narrow the list once they are saved, and "Reset" takes them back', async () => {
-  const { queries, sees, press, choose, waitFor, waitUntilGone } = await openHome();
+  const { queries, sees, press, choose, waitFor, waitForRoute, waitUntilGone } = await openHome();
   await press('Filter');
   await choose(/^Status/, 'Expired');
   await press('Tutup');
@@ -83,10 +84,18 @@ test('choices narrow the list once they are saved, and "Reset" takes them back',
   await settle(500);
   expect(queries()[2]).toMatchObject({ status: '15', page: '1' });
 
+  await press('Tambah');
+  await waitForRoute('pilihProduk');
+  await press('Kembali');
+  await waitForRoute('vornaKasir');
+  await settle(500);
+  expect(queries()[3]).toMatchObject({ status: '15', page: '1' });
+  expect(sees('Expired')).toBe(true);
+
   await press('Reset');
   await waitFor('KASIR-0017');
   await waitUntilGone('Reset');
-  expect(queries()[3]).not.toHaveProperty('status');
+  expect(queries()[4]).not.toHaveProperty('status');
 });
 
 test('a range counts from its first to its last day', async () => {
@@ -95,13 +104,24 @@ test('a range counts from its first to its last day', async () => {
   await press(/^Rentang Waktu/);
   await press('Bulan sebelumnya');
   await press(nameOf(5));
-  expect(screen.getByRole('button', { name: 'Pilih' })).toBeDisabled();
+  // One day alone is a range, too.
+  await press('Pilih');
+  await press('Simpan');
+  await settle(500);
+  const day = PERIOD.start_date.slice(0, 10);
+  expect(queries()[1]).toMatchObject({
+    start_date: PERIOD.start_date,
+    end_date: `${day} 23:59:00 `,
+  });
+  await press('Filter');
+  await press(/^Rentang Waktu/);
+  await press(nameOf(5));
   await press(nameOf(9));
   await press('Pilih');
   await press('Simpan');
   await waitFor(RANGE);
   await settle(500);
-  expect(queries()[1]).toMatchObject(PERIOD);
+  expect(queries()[2]).toMatchObject(PERIOD);
 });
 
 test.each([
@@ -154,7 +174,7 @@ describe('a report', () => {
   });
 
   test.each([
-    ['refused', { refuse: 'Laporan terlalu besar' }, 'Laporan terlalu besar'],
+    ['refused', { refuse: 'Laporan terlalu besar', code: 202 }, 'Laporan terlalu besar'],
     ['refused without a word', { refuse: '' }, 'File gagal diunduh.'],
     ['cut off', { drop: true as const }, 'File gagal diunduh.'],
     ['answered without a file', { withoutData: true }, 'File gagal diunduh.'],
@@ -165,11 +185,13 @@ describe('a report', () => {
     ],
   ])('that is %s has failed', async (_, how, text) => {
     openDevice();
-    const { market, download, waitFor, sees } = await openReport();
+    const { market, download, waitFor, sees, press } = await openReport();
     market.control.route({ method: 'GET', path: REPORT, ...how });
     await download();
     await waitFor('Export Gagal');
     expect(sees(text)).toBe(true);
+    await press('Coba Lagi');
+    await waitFor(RANGE);
   });
 });
 

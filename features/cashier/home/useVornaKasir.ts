@@ -4,15 +4,17 @@ import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { findIn } from '../../../core/state/findIn';
 import { useStoredList } from '../../../core/state/useStoredList';
 import { saleChanges } from '../saleChanges';
-import { isFiltered, lastSevenDays, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
-import { selectCart, selectSales, selectSalesPaginator } from '../selectors';
+import { lastSevenDays, NO_FILTER, queryOf, type SaleFilter } from '../saleFilter';
+import { selectBuyer, selectCart, selectSales, selectSalesPaginator } from '../selectors';
 import { clearProductSelected } from '../store/cart';
 import { getSellerOrderOffline } from '../store/orders';
 
 /** The sales of the last seven days, or those that the filter asks for. */
 export function useVornaKasir() {
   const dispatch = useAppDispatch();
-  const hasCart = useAppSelector(selectCart).length > 0;
+  const hasBegun = useAppSelector(
+    (state) => selectCart(state).length > 0 || selectBuyer(state).phone !== '',
+  );
   const { hasNextPage, nextPage } = useAppSelector(selectSalesPaginator) ?? {};
   /** What the rows are narrowed by, and what the sheet shows as chosen. */
   const [filter, setFilter] = useState(NO_FILTER);
@@ -35,24 +37,21 @@ export function useVornaKasir() {
 
   // A sale that was begun and left doesn't outlive a visit here.
   useOnFocus(() => {
-    if (hasCart) dispatch(clearProductSelected());
+    if (hasBegun) dispatch(clearProductSelected());
   });
-  const refresh = () => {
-    setChoices(NO_FILTER);
-    // Without the filter the list loads by itself.
-    if (isFiltered(filter)) setFilter(NO_FILTER);
-    else sales.onRefresh();
-  };
-  useOnReturn(refresh);
+  useOnReturn(sales.reload);
   const reload = useEffectEvent(sales.reload);
   useEffect(() => saleChanges.add(() => reload()), []);
 
   return {
-    sales: { ...sales, onRefresh: refresh },
+    sales,
     filter,
     choices,
     choose: (more: Partial<SaleFilter>) => setChoices((held) => ({ ...held, ...more })),
     apply: () => findIn(sales.onRefresh, [filter, setFilter], choices),
-    refresh,
+    reset() {
+      setChoices(NO_FILTER);
+      findIn(sales.onRefresh, [filter, setFilter], NO_FILTER);
+    },
   };
 }

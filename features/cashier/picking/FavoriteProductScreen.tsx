@@ -5,6 +5,7 @@ import { IconFavActive } from '../../../foundation/icons/signs';
 import { ImageProdukEmpty } from '../../../foundation/images';
 import { makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
+import { mostOf } from '../stock';
 import { getListFavoriteProduct, setFavoriteProduct } from '../store/products';
 import { PickerPage } from './PickerPage';
 import { ProductCard, useCartEntry } from './ProductCard';
@@ -28,7 +29,7 @@ export function FavoriteProduct() {
   );
 }
 
-/** A product of the favourites: its heart takes it off the list, and its stock alone is its limit. */
+/** A product of the favourites: its heart takes it off the list, and its quantity isn't typed. */
 function CardProduct({ data }: { data: ProductListItem }) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
@@ -38,7 +39,7 @@ function CardProduct({ data }: { data: ProductListItem }) {
     <ProductCard
       product={data}
       entry={entry}
-      isFull={entry.quantity === data.stock}
+      isFull={entry.quantity >= mostOf(data)}
       onHeart={unmark}
     >
       <Text style={styles.quantity}>{entry.quantity}</Text>

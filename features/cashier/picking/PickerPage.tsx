@@ -42,12 +42,12 @@ type PickerHeaderProps = PickerPageProps['favorites'] & Omit<PickerPageProps['pi
 const REST_MS = 800;
 const SHORTEST = 3;
 
-/** Shorter texts leave the list as it is. */
+/** With a shorter text all products show. */
 function PickerHeader({ find, onType, reload, ...favorites }: PickerHeaderProps) {
   const nav = useNav();
   const [text, setText] = useState('');
-  const isKeyword = text.length >= SHORTEST;
-  useDelayedReport(text, isKeyword || text === '' ? REST_MS : undefined, onType);
+  const keyword = text.length >= SHORTEST ? text : '';
+  useDelayedReport(keyword, REST_MS, onType);
   return (
     <HeaderSearch
       {...favorites}
@@ -56,7 +56,7 @@ function PickerHeader({ find, onType, reload, ...favorites }: PickerHeaderProps)
       placeholder="Cari nama produk"
       value={text}
       onChangeText={setText}
-      searchProduct={() => isKeyword && find(text)}
+      searchProduct={() => find(keyword)}
       onBlur={() => text === '' && reload()}
       closeSearch={() => setText('')}
     />

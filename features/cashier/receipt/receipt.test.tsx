@@ -42,6 +42,20 @@ test('the document says what was sold, and reads no name as markup', () => {
   expect(bare).not.toMatch(/undefined|NaN/);
 });
 
+test.each([
+  ['with a voucher', { totalPayment: 10_500 }, ['- Rp 2.000', 'Rp 10.500']],
+  [
+    'with a voucher and a fee',
+    { totalPayment: 10_574, paymentFee: 74 },
+    ['- Rp 2.000', 'Rp 10.574'],
+  ],
+  ['whose total lacks the fee', { totalPayment: 12_500, paymentFee: 88 }, ['Rp 88', 'Rp 12.588']],
+])('a sale %s adds up', (_, sums, wanted) => {
+  const text = textOf(htmlStruk({ ...params, subTotal: 12_500, ...sums }));
+  for (const part of wanted) expect(text).toContain(part);
+  expect(text.includes('Diskon')).toBe(wanted.some((part) => part.startsWith('-')));
+});
+
 test('the receipt adds up its lines, and is saved once for two presses', async () => {
   const { saved } = openDevice();
   const draw = browserPage.printPage;

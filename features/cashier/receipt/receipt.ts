@@ -18,6 +18,19 @@ export type Receipt = {
 export const subTotalOf = (products: Receipt['products'] = []) =>
   products.reduce((sum, { price_total }) => sum + (Number(price_total) || 0), 0);
 
+/** The amounts below the lines. They add up, whether or not the total has the fee in it yet. */
+function sumsOf({ subTotal, paymentFee = 0, totalPayment }: Receipt) {
+  const isWithoutFee = totalPayment === subTotal;
+  const total = isWithoutFee ? subTotal + paymentFee : totalPayment;
+  const discount = subTotal + paymentFee - (total ?? subTotal + paymentFee);
+  return [
+    ['Sub Total', receiptText(subTotal)],
+    ...(discount > 0 ? [['Diskon', `- ${receiptText(discount)}`] as const] : []),
+    ['Biaya Transaksi', receiptText(paymentFee)],
+    ['Total', receiptText(total)],
+  ] as const;
+}
+
 /** The table's columns, with their shares of the width in percent. */
 export const COLUMNS = [
   ['Nama Produk', 35],
@@ -41,10 +54,6 @@ export const textsOf = (receipt: Receipt) => ({
     String(quantity ?? ''),
     receiptText(price_total),
   ]),
-  sums: [
-    ['Sub Total', receiptText(receipt.subTotal)],
-    ['Biaya Transaksi', receiptText(receipt.paymentFee)],
-    ['Total', receiptText(receipt.totalPayment)],
-  ] as const,
+  sums: sumsOf(receipt),
   printed: `Dicetak pada ${saleTime()}`,
 });

@@ -9,7 +9,7 @@ import type {
   SelectedProduct,
 } from '../../../services/types/offline';
 import type { ProductList } from '../../../services/types/product';
-import type { CartChange, ProductLoad, SaleListMode } from './types';
+import type { CartChange, ProductLoad, SaleBuyer, SaleListMode } from './types';
 
 /** Failures carry the server's text, or nothing where it said nothing. */
 type Text = string | undefined;
@@ -52,5 +52,6 @@ export const REPEAT_ORDER_PRODUCT_SELECTED = createAction<SelectedProduct[]>(
   'REPEAT_ORDER_PRODUCT_SELECTED',
 );
 export const DELETE_PRODUCT_SELECTED = createAction('DELETE_PRODUCT_SELECTED');
+export const SET_BUYER = createAction<SaleBuyer>('SET_BUYER');
 
 export const GET_PRODUK_DATA = createAction('GET_PRODUK_DATA');

@@ -11,6 +11,9 @@ import type {
 import type { ProductListItem } from '../../../services/types/product';
 import * as KASIR from './actionTypes';
 import { editCart } from './editCart';
+import type { SaleBuyer } from './types';
+
+const NOBODY: SaleBuyer = { phone: '' };
 
 const initial = {
   /** Of the order list, the order detail, finishing and both product lists: one flag for five. */
@@ -35,6 +38,7 @@ const initial = {
   listPilihProduk: [] as readonly ProductListItem[],
   /** The cart. */
   productSelected: [] as SelectedProduct[],
+  buyer: NOBODY,
   productFavorite: [] as readonly ProductListItem[],
   isLoadingCancelOrder: false,
   isErrorCancelOrder: false,
@@ -88,9 +92,12 @@ export const vornaKasirReducer = createReducer(initial, (on) => {
     editCart(productSelected, payload),
   );
   on.addCase(KASIR.REPEAT_ORDER_PRODUCT_SELECTED, (state, { payload }) =>
-    put(state, { productSelected: payload }),
+    put(state, { productSelected: payload, buyer: NOBODY }),
   );
-  on.addCase(KASIR.DELETE_PRODUCT_SELECTED, (state) => put(state, { productSelected: [] }));
+  on.addCase(KASIR.DELETE_PRODUCT_SELECTED, (state) =>
+    put(state, { productSelected: [], buyer: NOBODY }),
+  );
+  on.addCase(KASIR.SET_BUYER, (state, { payload: buyer }) => put(state, { buyer }));
 });
 
 type On = ActionReducerMapBuilder<CashierState>;

@@ -1,4 +1,4 @@
-import type { SelectedProduct } from '../../../services/types/offline';
+import type { OfflineBuyer, SelectedProduct } from '../../../services/types/offline';
 
 /**
  * "loadmore" and "nextpage" ask for the page behind the last one; "loadmore" keeps the rows. "again"
@@ -15,6 +15,9 @@ export type SaleListMode =
 
 /** "next" keeps the rows, "again" loads all pages that are there; "init" alone shows that it loads. */
 export type ProductLoad = 'init' | 'search' | 'next' | 'again';
+
+/** Who buys what is in the cart: nobody in particular, a typed number, or a buyer of the marketplace. */
+export type SaleBuyer = { phone: string; chosen?: OfflineBuyer };
 
 /** What may become of an entry of the cart. */
 export type EntryChange =

@@ -42,12 +42,17 @@ export function ModalInputVoucher(props: VoucherPickerProps) {
       footer={
         <View style={styles.footer}>
           {Boolean(error) && <Text style={styles.error}>{readable(error ?? '')}</Text>}
-          <ButtonMain
-            title="Pakai Promo"
-            onPress={picker.apply}
-            isLoad={picker.isSubmitting}
-            disabled={!picker.canApply}
-          />
+          <View style={styles.buttons}>
+            {props.voucher !== '' && (
+              <ButtonMain inverse title="Lepas Voucher" onPress={() => props.onSimpanVoucher()} />
+            )}
+            <ButtonMain
+              title="Pakai Promo"
+              onPress={picker.apply}
+              isLoad={picker.isSubmitting}
+              disabled={!picker.canApply}
+            />
+          </View>
         </View>
       }
     >
@@ -103,6 +108,7 @@ const useStyles = makeStyles((c, text) => ({
   tick: { backgroundColor: c.secondary },
   cards: { gap: 12, minHeight: 120 },
   footer: { flex: 1, gap: 8 },
+  buttons: { flexDirection: 'row', gap: 12 },
   error: { ...text.regular12, color: c.danger },
   card: {
     overflow: 'hidden',

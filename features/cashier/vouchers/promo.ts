@@ -7,7 +7,7 @@ export const discountOf = ({ data }: PromoCheckResult) =>
 
 /** The total less the discount; nothing where the sale is too small for the voucher. */
 export function reducedTotal(total: number, promo: PromoCheckResult | undefined) {
-  if (!promo || total <= (promo.data?.minimum_transaction ?? 0)) return undefined;
+  if (!promo || total < (promo.data?.minimum_transaction ?? 0)) return undefined;
   return Math.max(0, Math.floor(total - discountOf(promo)));
 }
 

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { useDelayedReport } from '../../../components/search/useDelayedReport';
-import { onSignOut } from '../../../core/session/onSignOut';
 import { loadGuard } from '../../../core/state/loadGuard';
 import { lacksCode200 } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { useList } from '../../../core/state/useList';
-import { useViewStore, viewStore } from '../../../core/state/viewStore';
 import { OFFLINE } from '../../../services/offline';
 import type {
   BuyerVoucher,
@@ -20,7 +18,8 @@ export type VoucherPickerProps = {
   /** For whom and for what codes are checked. */
   payload: { buyer_user_id: string; products: OfflineOrderRequest['product_items'] };
   onClose: () => void;
-  onSimpanVoucher: (result: PromoCheckResult) => void;
+  /** Without a result none applies any more. */
+  onSimpanVoucher: (result?: PromoCheckResult) => void;
 };
 
 /** What outlives a closed sheet as long as its voucher applies. */
@@ -36,10 +35,6 @@ type Search = Choice & {
 
 /** What the marketplace says of a code, unless no answer came. */
 type Checked = PromoCheckResult & { isUnknown?: boolean };
-
-/** The vouchers that codes are looked up in: the first list that came since the sign-in. */
-const cache = viewStore({ vouchers: [] as readonly BuyerVoucher[] });
-onSignOut(() => cache.set({ vouchers: [] }));
 
 const REST_MS = 1000;
 const UNTOUCHED: Search = { text: '' };
@@ -62,11 +57,9 @@ export function useVoucherPicker(props: VoucherPickerProps) {
   }
 
   const list = useVouchers(visible);
-  const known = useViewStore(cache, ({ vouchers }) => vouchers);
-  const { text, chosen, result, searched, isSearching = false } = search;
-  // With a voucher applied the cards wait until another one is looked for.
-  const offered = voucher ? [] : (list.data ?? []);
-  const shown = searched === undefined ? offered : withCode(known, searched);
+  const known = list.data ?? [];
+  const { text, chosen, result, searched = '', isSearching = false } = search;
+  const shown = withCode(known, searched);
   /** A whole code that no card has: the marketplace knows whether there is such a voucher. */
   const isUnknown = (typed: string) => isCode(typed) && withCode(known, typed).length === 0;
   const isTypedCode = isUnknown(text);
@@ -121,9 +114,6 @@ const useVouchers = (isOpen: boolean) =>
     rows: ({ data }: { data?: BuyerVoucher[]; paginator?: undefined }) => data ?? [],
     refused: lacksCode200,
     idOf: ({ voucher_code }) => voucher_code,
-    onAnswer: ({ data: vouchers = [] }) => {
-      if (cache.get().vouchers.length === 0) cache.set({ vouchers });
-    },
   });
 
 /** Asks about a code. An answer counts until another code is asked about, or until `stopCheck`. */

@@ -16,7 +16,8 @@ test.each([
   [{ discount_applied: 2000, minimum_transaction: 10_000 }, 13_000],
   [{ discount_applied: 0, discount_max: 5000 }, 10_000],
   [{ discount_max: 25_000 }, 0],
-  [{ discount_applied: 2000, minimum_transaction: 15_000 }, undefined],
+  [{ discount_applied: 2000, minimum_transaction: 15_000 }, 13_000],
+  [{ discount_applied: 2000, minimum_transaction: 15_001 }, undefined],
 ])('with %j a total of 15000 becomes %s', (data, total) => {
   expect(reducedTotal(15_000, { data })).toBe(total);
 });
@@ -52,7 +53,7 @@ describe('the sheet', () => {
   async function open(data?: BuyerVoucher[]) {
     const { market, dispatch } = await openStore({ signedIn: true });
     if (data) market.control.route({ method: 'GET', path: VOUCHERS, data: { data } });
-    const onSimpanVoucher = jest.fn<void, [PromoCheckResult]>();
+    const onSimpanVoucher = jest.fn<void, [PromoCheckResult?]>();
     await render(
       <ModalInputVoucher
         visible
@@ -108,7 +109,7 @@ describe('the sheet', () => {
     expect(screen.getByText(/Koneksi Anda terputus/)).toBeOnTheScreen();
     await userEvent.press(screen.getByText('KASIR2RB'));
     await apply();
-    expect(onSimpanVoucher.mock.calls[0]?.[0].data?.voucher_code).toBe('KASIR2RB');
+    expect(onSimpanVoucher.mock.calls[0]?.[0]?.data?.voucher_code).toBe('KASIR2RB');
   });
 
   test('knows nothing of the former seller’s vouchers', async () => {

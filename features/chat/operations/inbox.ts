@@ -1,18 +1,21 @@
 import { onSignOut } from '../../../core/session/onSignOut';
+import { getProfile } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
 import { joinRows } from '../../../core/state/joinRows';
 import { toDate } from '../../../foundation/dates';
 import { noop } from '../../../foundation/values';
-import type { Doc, Stop } from '../../../platform/cloud/cloud.types';
+import type { Doc, Query, Stop } from '../../../platform/cloud/cloud.types';
 import {
   FIREBASE_GET_INBOX_STATUS as INBOX,
   FIRESTORE_INIT_STATUS as PARTNER,
 } from '../actionTypes';
 import { failureText } from '../cloudApp';
 import type { ChatRoom } from '../types';
+import { quietlyIn } from './database';
 import { listen, stopOf, type OnDocs } from './listen';
 import { profileBook } from './partners';
+import { inTime } from './patience';
 
 const ROOMS_SHOWN = 200;
 
@@ -28,9 +31,12 @@ onSignOut(profiles.clear);
 
 let stopFormer: Stop = noop;
 
+/** Stands for the name of a buyer whose profile couldn't be had. */
+export const UNNAMED = 'Pembeli';
+
 /**
  * Follows the seller's rooms, in place of an earlier call. A room shows as soon as its buyer's
- * profile is known.
+ * profile has been asked for.
  */
 export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, getState) => {
   stopFormer();
@@ -38,12 +44,7 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
   const sellerId = selectSeller(getState())?._id;
   // `useInbox` starts it again when the seller's profile has loaded.
   if (!sellerId) return noop;
-  const buyerOf = ({ userId }: ChatRoom) => userId.find((id) => id !== sellerId) ?? '';
-  const withBuyer = (room: ChatRoom): ChatRoom | undefined => {
-    const buyer = profiles.find(buyerOf(room));
-    if (!buyer?.id || !room.userId.includes(buyer.id)) return undefined;
-    return { ...room, title: buyer.name, avatar: buyer.avatar };
-  };
+  const buyerOf = (room: ChatRoom) => buyerIn(room, sellerId);
 
   const onDocs: OnDocs = (docs, isLatest) => {
     const held = getState().inbox.data;
@@ -53,7 +54,12 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
       return;
     }
     const rooms = docs.map(roomOf).filter((room) => room !== undefined);
-    const shown = rooms.map(withBuyer);
+    const known = new Set(held.map(({ roomId }) => roomId));
+    const shown = rooms.map((room) =>
+      known.has(room.roomId) || profiles.find(buyerOf(room))
+        ? withBuyer(room, sellerId)
+        : undefined,
+    );
     let isPlanned = false;
     const draw = () => {
       isPlanned = false;
@@ -63,13 +69,13 @@ export const firestoreGetInbox = (): Thunk<Promise<Stop>> => async (dispatch, ge
     };
     const buyers = new Set(rooms.map(buyerOf));
     const unknown = [...buyers].filter((id) => !profiles.find(id));
-    if (unknown.length < buyers.size || buyers.size === 0) draw();
+    if (shown.some(Boolean) || rooms.length === 0) draw();
     const complete = async (id: string) => {
       const profile = await profiles.load(id);
       if (!isLatest()) return;
       dispatch(PARTNER.success(profile));
       for (const [at, room] of rooms.entries())
-        if (buyerOf(room) === id) shown[at] = withBuyer(room);
+        if (buyerOf(room) === id) shown[at] = withBuyer(room, sellerId);
       if (!isPlanned) setTimeout(draw, DRAW_EVERY_MS);
       isPlanned = true;
     };
@@ -101,22 +107,40 @@ const keepUnchanged = (held: ChatRoom[], rooms: ChatRoom[]) => [
   ...joinRows(held, rooms, { isMore: false, idOf: ({ roomId }) => roomId }),
 ];
 
+const buyerIn = ({ userId }: ChatRoom, sellerId: string) =>
+  userId.find((id) => id !== sellerId) ?? '';
+
+function withBuyer(room: ChatRoom, sellerId: string): ChatRoom {
+  const { name, avatar } = profiles.find(buyerIn(room, sellerId)) ?? {};
+  return { ...room, title: name || UNNAMED, avatar };
+}
+
 /** Nothing until the database has set the room's time. */
 function roomOf({ data }: Doc): ChatRoom | undefined {
   const { roomId, userId, updatedAt } = data as Partial<ChatRoom>;
-  if (!roomId || !Array.isArray(userId) || !updatedAt) return undefined;
+  if (!roomId || !Array.isArray(userId) || userId.length < 2 || !updatedAt) return undefined;
   // One that somebody else has written may be no date.
   return { ...(data as ChatRoom), updatedAt: toDate(updatedAt) ?? undefined };
 }
 
-/** Narrows the list to the buyers with this text in their names, until the rooms change. */
-export const filterInbox =
-  (keyword: string): Thunk<Promise<void>> =>
+/** One room as the inbox has it; nothing when the seller has none with this id, or no connection. */
+export const findInboxRoom =
+  (roomId: string): Thunk<Promise<ChatRoom | undefined>> =>
   async (dispatch, getState) => {
-    if (!keyword) return;
-    const wanted = keyword.toLowerCase();
-    const data = getState().inbox.data.filter(({ title }) => title?.toLowerCase().includes(wanted));
-    dispatch(INBOX.success({ data }));
+    const held = getState().inbox.data.find((room) => room.roomId === roomId);
+    if (held) return held;
+    if (!selectSeller(getState())) await dispatch(getProfile());
+    const sellerId = selectSeller(getState())?._id;
+    const query: Query = { path: ['room-users'], where: [['roomId', '==', roomId]] };
+    const docs =
+      (await inTime(
+        quietlyIn((db) => db.get(query)),
+        undefined,
+      )) ?? [];
+    const room = docs.map(roomOf).findLast((one) => sellerId && one?.userId.includes(sellerId));
+    if (!sellerId || !room) return undefined;
+    await profiles.load(buyerIn(room, sellerId));
+    return withBuyer(room, sellerId);
   };
 
 export const firestoreGetInboxReset = INBOX.reset;

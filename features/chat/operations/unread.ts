@@ -1,8 +1,10 @@
 import { selectSeller } from '../../../core/session/selectors';
 import type { Thunk } from '../../../core/state/appState';
+import { toDate, type Moment } from '../../../foundation/dates';
 import { noop } from '../../../foundation/values';
 import type { CloudDb, Doc, Stop } from '../../../platform/cloud/cloud.types';
 import { FIRESTORE_ALL_UNREAD_COUNT } from '../actionTypes';
+import type { ChatMessage } from '../types';
 import { conversationsOf, messagesIn, quietlyIn } from './database';
 import { listen } from './listen';
 
@@ -14,11 +16,11 @@ const isUnreadBy = (userId?: string) => (message: Doc) =>
 /** The tabs' badge says only that there is a chat. */
 export const firestoreGetAllUnread = () => FIRESTORE_ALL_UNREAD_COUNT.success({ count: 'N' });
 
-type Receiver = (count: number) => void;
+type Receiver = (count: number, newest?: ChatMessage) => void;
 
 /**
- * Calls the receiver with how many of the room's messages the user hasn't read, now and later;
- * `onEnd` is called when no more counts will come.
+ * Calls the receiver with how many of the room's messages the user hasn't read and with the newest one,
+ * now and later; `onEnd` is called when no more will come.
  */
 export const countReadMessage =
   (
@@ -42,7 +44,7 @@ export async function countReadMessages(
     conversations.map(({ id }) =>
       listen(
         { path: messagesIn(id) },
-        (messages) => receiver(messages.filter(isUnreadBy(userId)).length),
+        (messages) => receiver(messages.filter(isUnreadBy(userId)).length, newestOf(messages)),
         onEnd,
       ),
     ),
@@ -51,6 +53,27 @@ export async function countReadMessages(
     for (const stop of stops) stop();
   };
 }
+
+/** One that has no time yet was written just now. */
+const writtenAt = ({ data }: Doc) => toDate(data.timestamp as Moment)?.getTime() ?? Infinity;
+
+function newestOf(messages: Doc[]): ChatMessage | undefined {
+  const [first, ...rest] = messages;
+  if (!first) return undefined;
+  const { id, data } = rest.reduce((a, b) => (writtenAt(b) > writtenAt(a) ? b : a), first);
+  return { ...data, id };
+}
+
+/** Marks read those of these messages that the buyer has written. */
+export const readShownMessages =
+  (messageCollectionId: string, messages: readonly ChatMessage[]): Thunk<Promise<void>> =>
+  async (_, getState) => {
+    const sellerId = selectSeller(getState())?._id;
+    const unread = messages.filter(({ read, userId }) => read !== true && userId !== sellerId);
+    if (unread.length === 0) return;
+    const ids = unread.map(({ id }) => id);
+    await quietlyIn((db) => db.updateAll(messagesIn(messageCollectionId), ids, { read: true }));
+  };
 
 /** Marks read what the buyer has written in the room. */
 export const readUnreadMessage =

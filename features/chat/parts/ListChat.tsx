@@ -11,7 +11,8 @@ import { setImageUrl } from '../../../foundation/files';
 import { bubble, lineBelow, makeStyles } from '../../../foundation/theme';
 import type { Stop } from '../../../platform/cloud/cloud.types';
 import { countReadMessage, readUnreadMessage, stopOf } from '../actions';
-import type { ChatRoom } from '../types';
+import { attachmentText, lineOf } from '../room/texts';
+import type { ChatMessage, ChatRoom } from '../types';
 import { AvatarChat } from './AvatarChat';
 import { useDeciphered } from './useDeciphered';
 
@@ -38,7 +39,7 @@ export function ListChat(props: ListChatProps) {
   const { title, description, time, iv, tag } = props;
   const styles = useStyles();
   const text = useDeciphered(description, props.decryptedKey, { iv, tag });
-  const unread = useUnread(props);
+  const { unread, attachment } = useRoomNews(props);
   return (
     <Press style={styles.row} onPress={props.onPress}>
       <AvatarChat images={props.avatars} total={props.totalUser} />
@@ -47,7 +48,7 @@ export function ListChat(props: ListChatProps) {
           {title}
         </Text>
         <Text numberOfLines={2} style={styles.message}>
-          {text}
+          {lineOf(text) || attachment}
         </Text>
       </View>
       <View style={styles.end}>
@@ -62,20 +63,24 @@ export function ListChat(props: ListChatProps) {
   );
 }
 
-/** By room. On the way back to the list they show until newer ones come. */
-const knownCounts = new Map<string, number>();
-onSignOut(() => knownCounts.clear());
+/** `attachment` stands for the newest message if that came without a text. */
+type RoomNews = { unread: number; attachment: string };
+
+/** By room. On the way back to the list it shows until there is newer. */
+const knownNews = new Map<string, RoomNews>();
+onSignOut(() => knownNews.clear());
 
 /**
  * Follows the room that the row first showed for as long as the row is there. Where the cloud refuses
  * that, the room's next change begins it again.
  */
-function useUnread({ roomId, userId, changedAt }: ListChatProps) {
+function useRoomNews({ roomId, userId, changedAt }: ListChatProps) {
   const dispatch = useAppDispatch();
-  const [unread, setUnread] = useState(() => knownCounts.get(roomId) ?? 0);
-  const take = (count: number) => {
-    knownCounts.set(roomId, count);
-    setUnread(count);
+  const [news, setNews] = useState(() => knownNews.get(roomId) ?? { unread: 0, attachment: '' });
+  const take = (unread: number, newest?: ChatMessage) => {
+    const latest = { unread, attachment: newest ? attachmentText(newest) : '' };
+    knownNews.set(roomId, latest);
+    setNews(latest);
   };
   const stopFollowing = useRef<Stop>(undefined);
   const end = () => {
@@ -88,11 +93,13 @@ function useUnread({ roomId, userId, changedAt }: ListChatProps) {
   });
   useEffect(() => follow(changedAt), [changedAt]);
   useOnOpen(() => end);
-  return unread;
+  return news;
 }
 
+type InboxRowProps = { room: ChatRoom; today: number };
+
 /** A room, which a press opens with all that the buyer has written marked read. */
-export function InboxRow({ room }: { room: ChatRoom }) {
+export function InboxRow({ room, today }: InboxRowProps) {
   const nav = useNav();
   const dispatch = useAppDispatch();
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
@@ -108,7 +115,7 @@ export function InboxRow({ room }: { room: ChatRoom }) {
       totalUser={userId.length}
       title={title}
       description={lastMessage ?? undefined}
-      time={updatedAt ? chatDateFormatter(updatedAt) : ''}
+      time={updatedAt ? chatDateFormatter(updatedAt, today) : ''}
       changedAt={updatedAt?.getTime()}
       roomId={roomId}
       userId={sellerId}

@@ -91,7 +91,7 @@ export function InboxChat({ route }: ScreenProps<'inbox-chat'>) {
       <ModalDownloadTranscript
         visible={sheet === 'progress'}
         onBackdropPress={close}
-        onCancelPress={close}
+        onCancelPress={transcript.cancel}
       />
     </Page>
   );

@@ -4,6 +4,7 @@ import type { RouteParams } from '../../../core/navigation/params';
 import { LOGIN_STATE } from '../../../core/session/actions';
 import { getProfile } from '../../../core/session/profile';
 import { appStore } from '../../../core/state/storeReference';
+import { changeAppState } from '../../../platform/app/appState';
 import { BUYERS } from '../../../sandbox/seed/buyers';
 import { fileOf, openDevice } from '../../../testing/device';
 import { pressBackKey } from '../../../testing/gestures';
@@ -79,6 +80,43 @@ test('messages come and go as they are written', async () => {
   await act(async () => app.market.act.buyerWrites('rina', 'Satu lagi'));
   await settle(200);
   expect(app.store.getState().inboxChat.data).toEqual([]);
+});
+
+test('what the buyer writes is read once the seller sees it, all of it in one go', async () => {
+  const app = await openRoom();
+  await app.waitFor(HELLO);
+  await settle(500);
+  const path = '/cloud/records/room-conversation/:id/messages';
+  const marks = () =>
+    app.market.control.requests(path).filter(({ method }) => method === 'PATCH').length;
+  const before = marks();
+  const write = (...texts: string[]) =>
+    act(async () => texts.forEach((text) => app.market.act.buyerWrites('rina', text)));
+  const isRead = () => {
+    const { messageCollectionId = '' } = app.store.getState().inboxChat.roomConversation;
+    return app.market.cloud
+      .all('room-conversation', messageCollectionId, 'messages')
+      .every(({ data }) => data.read);
+  };
+  await write('Kak', 'Yang merah', 'masih ada?');
+  await settle(1000);
+  expect([isRead(), marks() - before]).toEqual([true, 1]);
+
+  await act(async () => changeAppState('background'));
+  await write('Halo?');
+  await settle(1000);
+  expect(isRead()).toBe(false);
+  await act(async () => changeAppState('active'));
+  await settle(1000);
+  expect([isRead(), marks() - before]).toEqual([true, 2]);
+});
+
+test('ready-made sentences are set apart from what is written', async () => {
+  const app = await openRoom();
+  await app.type('Pesan', 'Halo, Bu.');
+  await app.press('Terima kasih atas pesanan Anda!');
+  await app.press('Terima kasih atas pesanan Anda!');
+  expect(field()).toBe('Halo, Bu. Terima kasih atas pesanan Anda! Terima kasih atas pesanan Anda!');
 });
 
 test.each([
@@ -432,7 +470,9 @@ test('every kind of message shows; an address of the app itself is no document',
   const app = await openRoom({}, ({ market }) => {
     market.act.buyerWrites('rina', { message: 'Buka ini', document: 'vornaseller:account-delete' });
     market.act.buyerWrites('rina', { message: 'rusak', type: 'detail_product' });
+    market.act.buyerWrites('rina', { document: 'https://files.example/PO%2012.pdf-m4vzhmo0' });
   });
+  await app.waitFor('PO 12.pdf');
   await app.press('Buka ini');
   expect(app.route()?.name).toBe('inbox-chat');
   expect(app.sees('rusak')).toBe(true);

@@ -1,5 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
+import { formatDate } from '../../../foundation/dates';
+import { wait } from '../../../foundation/wait';
 import { openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
@@ -71,9 +73,49 @@ test('days are chosen at most 31 apart, the first before the last', async () => 
   expect(download()).toBeEnabled();
   await app.pick(/^Tanggal Mulai/, '14 Desember 2026');
   await app.waitFor('Tanggal Mulai tidak boleh lebih besar dari Tanggal Akhir');
+  expect(download()).toBeDisabled();
 
   await app.press(/^Tanggal Akhir/);
   await app.press('Bulan berikutnya');
-  expect(screen.getByLabelText('10 Januari 2027')).toBeEnabled();
-  expect(screen.getByLabelText('11 Januari 2027')).toBeDisabled();
+  expect(screen.getByLabelText('14 Januari 2027')).toBeEnabled();
+  expect(screen.getByLabelText('15 Januari 2027')).toBeDisabled();
+  await app.press('Bulan sebelumnya');
+  await app.press('16 Desember 2026');
+  await app.press('Pilih');
+  await app.press('Download');
+  await waitFor(() => expect(app.asked()).toHaveLength(1));
+  // The days that show, and both of them whole.
+  expect(app.asked()).toMatchObject([
+    {
+      startDate: new Date(2026, 11, 14).toISOString(),
+      endDate: new Date(2026, 11, 17, 0, 0, 0, -1).toISOString(),
+    },
+  ]);
+});
+
+test('today may end a transcript of today', async () => {
+  const app = await openRange();
+  await app.press('Hari Ini');
+  await app.pick(/^Tanggal Akhir/, formatDate(new Date(), 'D MMMM YYYY'));
+  expect(download()).toBeEnabled();
+});
+
+test.each([
+  ['made', '7 Hari', 5000, 0],
+  ['loaded', '31 Hari', 0, 5000],
+])('a transcript cancelled while it is %s isn’t saved', async (_, preset, delayMs, loadMs) => {
+  const app = await openRange();
+  app.market.control.route({ method: 'POST', path: PDF, delayMs });
+  const load = globalThis.fetch;
+  globalThis.fetch = async (...asked) => {
+    if (String(asked[0]).endsWith('.pdf')) await wait(loadMs);
+    return load(...asked);
+  };
+  await app.press(preset);
+  await app.press('Download');
+  await app.waitFor('Sedang Mempersiapkan Data');
+  await app.press('Batalkan');
+  await settle(10_000);
+  expect(app.saved).toEqual([]);
+  expect(app.sees(/mendownload data/)).toBe(false);
 });

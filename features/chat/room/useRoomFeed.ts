@@ -13,6 +13,7 @@ import { renewClient } from '../cloudApp';
 import { inTime } from '../operations/patience';
 import { NO_MESSAGES } from '../roomSlice';
 import { openRoom, type OpenRoom, type RoomItem } from './room';
+import { useReadMarks } from './useReadMarks';
 
 type Opening = Promise<OpenRoom | undefined>;
 
@@ -30,6 +31,7 @@ export function useRoomFeed(item: RoomItem) {
   );
   const stored = useAppSelector(({ inboxChat }) => inboxChat.data);
   const messages = place && isStored ? stored : NO_MESSAGES;
+  useReadMarks(place, messages);
   const opening = useRef<Opening>(undefined);
   const isLeft = useRef(false);
   // A push message may name none, and then there is nothing to try again.

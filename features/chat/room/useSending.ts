@@ -14,9 +14,7 @@ const LONGEST = 499;
 export function useSending(posting: Posting) {
   const { item } = posting;
   const sellerId = useAppSelector((state) => selectSeller(state)?._id);
-  const [draft] = useState(() =>
-    draftFor([sellerId && partnerOf(item, sellerId), item.roomId, item.url]),
-  );
+  const [draft] = useState(() => draftFor([sellerId && partnerOf(item, sellerId), item.roomId]));
   const { product, post } = usePosting(draft, posting);
 
   async function send() {

@@ -23,7 +23,7 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
   const roomId = useAppSelector(({ inboxChat }) => inboxChat.roomConversation.roomId);
   const [sheet, setSheet] = useState<OpenSheet>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const downloads = useRef(0);
+  const latest = useRef({ isWanted: true });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   /** The one sheet has left before the next thing shows. */
@@ -34,11 +34,13 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
   };
 
   async function download(startDate: Date, endDate: Date) {
-    const own = ++downloads.current;
+    const own = { isWanted: true };
+    latest.current = own;
     setSheet('progress');
-    const result = await save(startDate, endDate);
+    const result = await save(startDate, endDate, () => own.isWanted);
+    if (!own.isWanted) return;
     // The seller may have closed it and begun another one.
-    if (own === downloads.current) setSheet((now) => (now === 'progress' ? undefined : now));
+    if (own === latest.current) setSheet((now) => (now === 'progress' ? undefined : now));
     if (typeof result === 'string') return showMessage(result);
     const done = 'Berhasil mendownload data, silakan buka diperangkat Anda';
     await showDownload(result.file, () => showMessage(done)).catch(() =>
@@ -47,7 +49,11 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
   }
 
   /** The transcript's address on the device, or why there is none. */
-  async function save(startDate: Date, endDate: Date): Promise<string | { file: string }> {
+  async function save(
+    startDate: Date,
+    endDate: Date,
+    isWanted: () => boolean,
+  ): Promise<string | { file: string }> {
     const { meta, data } = await downloadTranscript({
       sender: { userId: seller?._id, name: seller?.name },
       receiver: { userId: item.id ?? partner, name: item.title || item.name },
@@ -59,10 +65,10 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
       return 'Tidak ada percakapan, silakan pilih tanggal yang lain';
     }
     if (meta && !meta.success && meta.message) return FAILED + meta.message;
-    if (!meta?.success || !data) return FAILED + LATER;
+    if (!meta?.success || !data || !isWanted()) return FAILED + LATER;
     const name = `transcript-chat-${fileNameIn(data).replace(/\.pdf$/i, '')}.pdf`;
     return files
-      .download({ url: setImageUrl(data), name })
+      .download({ url: setImageUrl(data), name, isWanted })
       .then((file) => ({ file }))
       .catch(() => FAILED + LATER);
   }
@@ -71,6 +77,11 @@ export function useTranscript(item: RoomItem, partner: string | undefined) {
     sheet,
     openMenu: () => setSheet('menu'),
     close: () => setSheet(undefined),
+    /** Nothing is saved any more. */
+    cancel: () => {
+      latest.current.isWanted = false;
+      setSheet(undefined);
+    },
     choose: (entry: string) =>
       closeThen(1000, () => (entry === 'chat' ? nav.navigate('template-chat') : setSheet('range'))),
     backToMenu: () => closeThen(500, () => setSheet('menu')),

@@ -8,6 +8,7 @@ const LONGEST = 50;
 
 type ModalTemplateChatProps = {
   visible: boolean;
+  title: string;
   onClose: () => void;
   handleConfirmation: () => void;
   isLoading?: boolean;
@@ -19,12 +20,12 @@ type ModalTemplateChatProps = {
 
 /** Adds a template or changes one. */
 export function ModalTemplateChat(props: ModalTemplateChatProps) {
-  const { visible, onClose, isLoading = false, isDisable, inputTemplate } = props;
+  const { visible, title, onClose, isLoading = false, isDisable, inputTemplate } = props;
   const styles = useStyles();
   return (
     <Sheet
       visible={visible}
-      title="Tambah Template"
+      title={title}
       onClose={onClose}
       footer={
         <>

@@ -65,6 +65,7 @@ test('a template is added, changed and deleted', async () => {
   await app.waitFor('Berhasil tambah template chat');
 
   await app.press('Ubah dua');
+  expect(app.sees('Ubah Template')).toBe(true);
   await app.type(FIELD, 'Segera dikirim');
   await app.press('Simpan');
   await app.waitFor('Berhasil edit template chat');
@@ -91,7 +92,7 @@ test('what could not be saved stays in its sheet', async () => {
   await app.press('Tambah Template');
   await app.type(FIELD, 'Segera dikirim');
   await app.press('Simpan');
-  await app.waitFor('Gagal tambah template chat');
+  await app.waitFor('Ditolak');
   expect(screen.getByDisplayValue('Segera dikirim')).toBeOnTheScreen();
   await app.press('Simpan');
   await app.waitFor('Berhasil tambah template chat');

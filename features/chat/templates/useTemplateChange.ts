@@ -1,6 +1,6 @@
 import type { Listed } from '../../../core/state/listedChange';
 import type { Sending } from '../../../core/state/makeSure';
-import { hasFailed } from '../../../core/state/outcome';
+import { reasonOr } from '../../../core/state/outcome';
 import { useChange } from '../../../core/state/useChange';
 import { showSnackbar } from '../../../foundation/notices';
 
@@ -30,10 +30,10 @@ export function useTemplateChange({ key, text, onDone }: TemplateChange) {
       ...sending,
     });
     if (outcome.end === 'outdated' || outcome.isAway) return;
-    const isKnown = outcome.ok || hasFailed(outcome);
-    const message = `${outcome.ok ? 'Berhasil' : 'Gagal'} ${action} template chat`;
-    showMessage(isKnown ? message : outcome.message, !outcome.ok);
-    if (outcome.ok) onDone();
+    if (outcome.ok) {
+      showMessage(`Berhasil ${action} template chat`);
+      onDone();
+    } else showMessage(reasonOr(outcome, `Gagal ${action} template chat`), true);
   }
 
   return { isBusy, make };

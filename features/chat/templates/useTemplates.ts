@@ -85,6 +85,7 @@ export function useTemplates() {
     close: () => setOpen(undefined),
     editSheet: {
       visible: open?.sheet === 'edit',
+      title: open?.id === undefined ? 'Tambah Template' : 'Ubah Template',
       inputTemplate: text,
       handleOnChangeTemplate: setText,
       isDisable: text.length < SHORTEST,

@@ -26,6 +26,10 @@ type Name = keyof CompletionForm;
 /** What must be right, too. A landline is marked as wrong, and accepted all the same. */
 const CHECKED: readonly Name[] = ['companyName', 'ktpInfo', 'npwpInfo'];
 
+/** Some areas have no postal codes. */
+export const needsZipcode = ({ selArea }: CompletionForm) =>
+  selArea.value === null || selArea.value.value.zipcodes.length > 0;
+
 function wanted({ steps, hasNib }: CompletionForm): Partial<Record<Name, string>> {
   if (steps.value) return PROFILE;
   return hasNib.value === false ? DOCUMENTS : { ...DOCUMENTS, ...LICENCE };
@@ -34,7 +38,8 @@ function wanted({ steps, hasNib }: CompletionForm): Partial<Record<Name, string>
 /** The first thing that keeps the seller from going on from the page that shows, if any. */
 export function firstMissing(form: CompletionForm) {
   const isMissing = (name: Name) =>
-    !form[name].value || (CHECKED.includes(name) && form[name].error);
+    (!form[name].value && (name !== 'selZipcode' || needsZipcode(form))) ||
+    (CHECKED.includes(name) && form[name].error);
   const found = Object.entries(wanted(form)).find(([name]) => isMissing(name as Name));
   if (!found) return undefined;
   const [field, name] = found;

@@ -54,6 +54,15 @@ test.each<[string, CompletionValues, string | undefined]>([
   ['a profile without address', { steps: true, address: '' }, 'Alamat'],
   ['a landline', { steps: true, phoneCompany: '2172345678' }, undefined],
   ['a profile without postal code', { steps: true, selZipcode: null }, 'Kode Pos'],
+  [
+    'an area without postal codes',
+    {
+      steps: true,
+      selZipcode: null,
+      selArea: { label: 'Papua', value: { ...area, zipcodes: [] } },
+    },
+    undefined,
+  ],
 ])('with %s the main button waits for %s', (_, changes, missing) => {
   expect(firstMissing(entered(changes))?.name).toBe(missing);
 });

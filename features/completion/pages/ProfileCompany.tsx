@@ -8,6 +8,8 @@ import { ListField } from '../../../components/fields/ListField';
 import { LookupField } from '../../../components/fields/LookupField';
 import { activityLookup, areaLookup, bumnLookup, organizationLookup } from '../actions';
 import { COMPANY_STATUSES, COMPANY_TYPES, ORGANIZATION_TYPES, type Options } from '../form/choices';
+import { needsZipcode } from '../form/firstMissing';
+import type { AreaOption } from '../types';
 import type { Wizard } from '../wizard/useCompletionForm';
 import { usePageStyles } from './pageStyles';
 
@@ -112,8 +114,13 @@ function Boxes({ ref, title, options, value: chosen, disabled, onChoose }: Boxes
 }
 
 function Address({ wizard }: { wizard: Wizard }) {
-  const { form, bind } = wizard;
+  const { form, bind, change } = wizard;
   const styles = usePageStyles();
+  const chooseArea = (area: AreaOption) => {
+    change('selArea', area);
+    // Each area has postal codes of its own, or none.
+    change('selZipcode', null);
+  };
   return (
     <>
       <View style={styles.group}>
@@ -125,11 +132,16 @@ function Address({ wizard }: { wizard: Wizard }) {
         </Text>
       </View>
       <FormMain {...bind('address')} hasSymbol maxline placeholder="Masukkan Alamat" />
-      <LookupField {...bind('selArea')} title="Provinsi/Kota/Kecamatan" lookup={areaLookup} />
+      <LookupField
+        {...bind('selArea')}
+        title="Provinsi/Kota/Kecamatan"
+        lookup={areaLookup}
+        onChange={chooseArea}
+      />
       <ListField
         {...bind('selZipcode')}
         title="Kode Pos"
-        tag="Wajib"
+        tag={needsZipcode(form) ? 'Wajib' : 'Optional'}
         searches
         options={form.selArea.value?.value.zipcodes.map((code) => ({ label: code, value: code }))}
       />

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useRetryNotice } from '../../../components/notices/useRetryNotice';
 import { useOnOpen } from '../../../core/navigation/useOnFocus';
+import { getProfile } from '../../../core/session/profile';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, type AppState } from '../../../core/state/appState';
 import { useLatest } from '../../../core/state/useLatest';
@@ -32,7 +33,11 @@ export function useOpening(
   const [failure, setFailure] = useState<string>();
 
   async function loadDocuments() {
-    const outcome = await dispatch(getDocumentList({}, 'init'));
+    const [outcome] = await Promise.all([
+      dispatch(getDocumentList({}, 'init')),
+      // A message about a rejection leads here past Beranda, which would have loaded it.
+      dispatch(getProfile()),
+    ]);
     const user = selectUser(store.getState());
     // A new seller's list only names the kinds of documents.
     if (outcome.ok && user.seller) report()(selectDocuments(store.getState()), user);

@@ -5,7 +5,7 @@ import { MessageTexts } from '../../../components/dialogs/MessageTexts';
 import { ModalSuccess } from '../../../components/dialogs/ModalSuccess';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useNav } from '../../../core/navigation/navigation';
-import { changeStatusModal } from '../../../core/session/profile';
+import { approvalSeen, changeStatusModal } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
@@ -21,6 +21,7 @@ function useStatusPrompt() {
   const isFocused = useIsFocused();
   const reason = useAppSelector((state) => selectSeller(state)?.reject_reason ?? '');
   const mayShowRejection = useAppSelector((state) => state.core.status_modal);
+  const isNewlyApproved = useAppSelector((state) => state.core.isNewlyApproved);
   const [verdict, setVerdict] = useState<Verdict>();
   // Replies keep coming after the seller has closed it: it must not open again under the finger.
   const [closed, setClosed] = useState<Verdict>();
@@ -30,7 +31,7 @@ function useStatusPrompt() {
     if (!user.seller) return;
     const { status } = user.seller;
     const isRejected = status === SELLER_STATUS.REJECTED;
-    const isApproved = status === SELLER_STATUS.APPROVED && hasMembers(notification);
+    const isApproved = isNewlyApproved && hasMembers(notification);
     const news = isApproved ? 'approved' : isRejected && mayShowRejection ? 'rejected' : undefined;
     if (news !== closed) {
       setClosed(undefined);
@@ -41,6 +42,7 @@ function useStatusPrompt() {
   });
 
   const close = () => {
+    if (verdict === 'approved') dispatch(approvalSeen());
     setClosed(verdict);
     setVerdict(undefined);
   };

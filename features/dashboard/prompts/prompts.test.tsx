@@ -53,21 +53,24 @@ test('a rejected seller sees it once, until the next rejection', async () => {
   await app.waitForRoute('complete');
 });
 
-test('an approved seller with news sees it at every visit, not at every reply', async () => {
-  const app = await openBeranda({});
-  const reply = { data: [{ title: 'Disetujui' }] };
-  const read = () =>
-    act(async () => app.store.dispatch(DASHBOARD.GET_LAST_NOTIFICATION.success(reply)));
-  await read();
-  await app.press('Ke Dashboard');
-  await read();
-  await settle(300);
-  expect(app.sees('Ke Dashboard')).toBe(false);
+/** The seller comes back to Beranda, which loads again. */
+async function visit() {
   await act(async () => nav.navigate('help'));
   await act(async () => nav.goBack());
-  await settle(300);
-  await read();
-  await app.waitFor('Ke Dashboard');
+  await settle(500);
+}
+
+test('an approval shows once, and no other news brings it back', async () => {
+  const app = await openBeranda({ seller: { status: 1 } });
+  await visit();
+  expect(app.sees('Pengajuan Dokumen Disetujui')).toBe(false);
+  app.market.act.adminApprovesCompany();
+  await visit();
+  expect(app.sees('Pengajuan Dokumen Disetujui')).toBe(true);
+  await app.press('Ke Dashboard');
+  app.market.act.adminApprovesBankAccount();
+  await visit();
+  expect(app.sees('Pengajuan Dokumen Disetujui')).toBe(false);
 });
 
 test('prompts wait for each other', async () => {

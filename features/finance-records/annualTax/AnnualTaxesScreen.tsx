@@ -34,7 +34,6 @@ export function FinanceSPT({ route }: ScreenProps<'spt'>) {
         add: 'SPT pajak tahunan telah ditambahkan.',
         edit: 'SPT pajak tahunan telah diubah.',
       }}
-      reloads={{ removed: 'all', add: 'plain', closed: 'all' }}
       opens="detail"
       renderCard={(tax, open) => <AnnualTaxCard tax={tax} onDetail={open} />}
       detail={{ title: 'Detail SPT Pajak Tahunan', facts }}

@@ -34,7 +34,6 @@ export function FinanceBalance({ route }: ScreenProps<'neraca'>) {
         done: 'Neraca telah  dihapus.',
       }}
       saved={{ add: 'Neraca telah ditambahkan.', edit: 'Neraca telah diubah.' }}
-      reloads={{ removed: 'all', add: 'plain' }}
       opens="choices"
       renderCard={renderCard}
       detail={{ title: 'Detail Neraca', facts }}

@@ -16,10 +16,9 @@ import { StatusBadge } from './StatusBadge';
 import { Withdraw } from './Withdraw';
 
 type BalanceHistoryProps = ListRecord<SellerIncome> & {
+  isFiltered?: boolean;
   /** What scrolls away above the rows. */
   header?: ReactElement;
-  /** Its filter leaves some out. */
-  isFiltered?: boolean;
   /** The withdrawal that is unfolded; -1 for none. */
   activeIndex?: number;
   onPressWithdraw?: (index: number) => void;
@@ -30,7 +29,8 @@ type BalanceHistoryProps = ListRecord<SellerIncome> & {
 /** What came into the balance and what left it. */
 export function BalanceHistory(props: BalanceHistoryProps) {
   const { header, activeIndex = -1, onPressWithdraw, onPressCallCs, onPressNavigateDetail } = props;
-  const { data, isLoading, failure, isLoadingMore, hasMore, onEndReached, onRetry } = props;
+  const { data, isFiltered, isLoading, failure, isLoadingMore, hasMore, onEndReached, onRetry } =
+    props;
   const styles = useStyles();
   return (
     <AppList
@@ -38,10 +38,10 @@ export function BalanceHistory(props: BalanceHistoryProps) {
       empty={
         isLoading ? (
           <Spinner style={styles.waiting} />
-        ) : props.isFiltered ? (
+        ) : isFiltered ? (
           <NoneFound what="Riwayat" />
         ) : (
-          <EmptyList title="Belum Ada Riwayat" />
+          NO_HISTORY
         )
       }
       testID="income"
@@ -78,6 +78,8 @@ export function BalanceHistory(props: BalanceHistoryProps) {
     />
   );
 }
+
+const NO_HISTORY = <EmptyList title="Belum Ada Riwayat" />;
 
 const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
   logs

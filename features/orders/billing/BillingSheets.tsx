@@ -70,6 +70,7 @@ function IssuedTaxInvoice({ revision, cancellation, host }: IssuedTaxInvoiceProp
         taxInvoiceData={taxInvoiceData}
         onRequestClose={revision.close}
         revise={reviseInvoice}
+        onRefresh={host.reload}
       />
       <ModalTaxCancel
         visible={canceled.isOpen}

@@ -43,6 +43,17 @@ const sent = (name: string) => expect.objectContaining({ name });
 
 const ORDERS = '/seller/transaction/orders';
 
+/** Of the tax invoice: today's. */
+async function chooseDate(app: Pick<App, 'press'>) {
+  await app.press('Tanggal Faktur Pajak, Pilih Tanggal');
+  await app.press('Pilih Tanggal');
+}
+
+async function chooseInvoice(app: Pick<App, 'press'>) {
+  await app.press('Pilih Berkas');
+  await chooseDate(app);
+}
+
 test('a refused tax invoice is shown with its reason, and picked again', async () => {
   const app = await openDetail('receivedTempo');
   openDevice([pdf()], [pdf()]);
@@ -51,14 +62,16 @@ test('a refused tax invoice is shown with its reason, and picked again', async (
   await app.press('Unggah Faktur Pajak');
   await app.press('Pilih Berkas');
   await app.press('Simpan');
+  await app.waitFor('Tanggal Faktur Pajak wajib diisi');
+  expect(app.changes()).toEqual([]);
+  await chooseDate(app);
+  await app.press('Simpan');
   await app.waitFor('Gagal unggah Faktur Pajak');
   await app.waitFor('Faktur tidak terbaca');
   await app.press('Mengerti');
 
   await app.press('Unggah Faktur Pajak');
-  await app.press('Pilih Berkas');
-  await app.press(/^\d\d\/\d\d\/\d{4}$/);
-  await app.press('Pilih Tanggal');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await app.waitFor('Berhasil unggah Faktur Pajak');
   await app.waitFor('Penagihan ke Pembeli');
@@ -80,7 +93,7 @@ test('also an invoice that the buyer has asked for again is refused with its rea
   const path = '/disbursement/tax-invoice-prepaid/:invoice';
   app.market.control.route({ method: 'POST', path, refuse: 'NPWP pembeli salah' });
   await app.press('Upload Ulang Faktur Pajak');
-  await app.press('Pilih Berkas');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await app.waitFor('NPWP pembeli salah');
 });
@@ -134,7 +147,7 @@ test('the tax invoice of a paid order goes with the seller’s income', async ()
   const app = await openDetail('paidUntaxed');
   openDevice([pdf()]);
   await app.press('Unggah Faktur Pajak PPN');
-  await app.press('Pilih Berkas');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await app.waitFor('Berhasil unggah Faktur Pajak');
   expect(app.changes()).toMatchObject([['/disbursement/tax-invoice-prepaid', {}]]);
@@ -146,7 +159,7 @@ test('on the list the form waits for the answer', async () => {
   app.market.control.route({ method: 'POST', path, delayMs: 1000 });
   openDevice([pdf()]);
   await app.press('Unggah Faktur Pajak');
-  await app.press('Pilih Berkas');
+  await chooseInvoice(app);
   await app.press('Simpan');
   await settle(500);
   expect(app.sees('Pilih Berkas Faktur')).toBe(true);

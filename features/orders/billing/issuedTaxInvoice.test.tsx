@@ -76,6 +76,20 @@ test('a tax invoice is corrected: the form, what it changes, then all fields at 
   ]);
 });
 
+test('the card of an order whose buyer asked for a correction goes on after it', async () => {
+  const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
+  const { sales_order_number } = app.market.act.taxInvoiceIsIssued('taxInvoiceAsked');
+  await act(async () => nav.openTab('Transaksi'));
+  await app.type('Cari pesanan (pembeli,..)', sales_order_number);
+  await settle(1000);
+  await app.press('Revisi Faktur Pajak');
+  await app.type('Masukkan nama penandatangan', 'Rina Wijaya');
+  await app.press('Simpan');
+  await app.press('Simpan');
+  await app.waitFor('E-faktur behasil direvisi.');
+  await app.waitFor('Pembayaran Terverifikasi');
+});
+
 test('a refused revision says why and is sent again as it was', async () => {
   const app = await openDetail();
   const refuse = 'Faktur sudah dilaporkan';

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { TextLink } from '../../../components/base/TextLink';
 import { useStyles } from '../../../components/orders/styles';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { useNav } from '../../../core/navigation/navigation';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { useAppSelector } from '../../../core/state/appState';
@@ -17,7 +18,7 @@ export function NsfpAlert() {
     analyticsLog('tambah_nsfp_stock_habis_alert_detail_transaksi');
     nav.navigate('tax-invoice');
   };
-  if (!isOut) return null;
+  if (!isOut || !FEATURE_FLAG.EFAKTUR) return null;
   return (
     <View style={styles.emptyNsfpWrapper}>
       <View style={styles.emptyNsfpContainer}>

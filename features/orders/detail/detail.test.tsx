@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { nav, setCurrentParams } from '../../../core/navigation/navigation';
 import type { PlanName } from '../../../sandbox/seed/plans';
 import { invoiceOf } from '../../../testing/invoiceOf';
@@ -196,10 +197,17 @@ test('two notices about the same order show one after the other', async () => {
   expect(app.sees(first)).toBe(false);
 });
 
-test('who has run out of numbers for tax invoices is led to add some', async () => {
-  const app = await open('accepted');
-  for (const number of app.market.account().tax.nsfp) number.status = 'created';
-  await act(async () => app.store.dispatch(getSertel()));
-  await app.press('Tambah NSFP');
-  await app.waitForRoute('tax-invoice');
-});
+test.each([true, false])(
+  'who has run out of tax invoices’ numbers adds some, if on: %s',
+  async (isOn) => {
+    FEATURE_FLAG.EFAKTUR = isOn;
+    const app = await open('accepted');
+    for (const number of app.market.account().tax.nsfp) number.status = 'created';
+    await act(async () => app.store.dispatch(getSertel()));
+    await settle(300);
+    expect(app.sees(/^NSFP Habis/)).toBe(isOn);
+    if (isOn) await app.press('Tambah NSFP');
+    if (isOn) await app.waitForRoute('tax-invoice');
+    FEATURE_FLAG.EFAKTUR = false;
+  },
+);

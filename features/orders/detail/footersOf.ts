@@ -15,9 +15,7 @@ const hasSlug =
     slugs.includes(status?.slug ?? '');
 
 const isToBeSent: Rule = (order, { canCancelShipment }) =>
-  canCancelShipment ||
-  order.shipment?.is_inprogress_payment_shipping_seller === true ||
-  order.status?.id === STEP.IN_PROCESS;
+  canCancelShipment || order.status?.id === STEP.IN_PROCESS;
 
 const isToBeBilled: Rule = (order, facts) =>
   facts.owesTaxInvoice ||

@@ -210,6 +210,21 @@ test('a screen that opens over the sheets ends what they began', async () => {
   await app.pressOn(TEMPO, 'Bayar Pengiriman');
 });
 
+test('an order that has gone on asks for no payment, whatever the marketplace still notes', async () => {
+  const app = await open();
+  const later = new Date(Date.now() + 3_600_000).toISOString();
+  Object.assign(app.market.order('readyOwnCourier').shipment, {
+    is_inprogress_payment_shipping_seller: true,
+    expired_at_payment_shipping_seller: later,
+  });
+  const isAsked = () => [app.sees('Bayar Pengiriman'), app.sees(/^Batas Waktu Pembayaran/)];
+  await app.pressOn('readyOwnCourier', 'Upload Bukti Kirim');
+  expect(isAsked()).toEqual([false, false]);
+  await app.openDetail('readyOwnCourier');
+  await app.waitFor('Upload Bukti Kirim');
+  expect(isAsked()).toEqual([false, false]);
+});
+
 test('what was chosen for one order never reaches the next', async () => {
   const app = await open();
   await app.pressOn(TEMPO, 'Kirim Pesanan');

@@ -6,7 +6,6 @@ import { fillInProduct, PRODUCT_NAME } from '../../../testing/fillInProduct';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
-import { onSetEdit } from '../actions';
 
 const SHIRT = 'Kemeja Batik Lengan Panjang';
 const BAD_WORDS = '/recommendation/bad-words/checker';
@@ -116,10 +115,9 @@ test('a name that nobody could check is no bad one', async () => {
 });
 
 test('a new form opens empty, however late the product of another one comes', async () => {
-  const { market, store, waitFor, press } = await open();
+  const { market, waitFor, press } = await open();
   const [shirt] = market.account().products;
   market.control.route({ ...DETAIL, delayMs: 2000 });
-  store.dispatch(onSetEdit(shirt?._id ?? ''));
   await show(shirt?._id);
   await act(async () => navigationRef.goBack());
   await press('Tambah Produk');
@@ -129,10 +127,9 @@ test('a new form opens empty, however late the product of another one comes', as
 });
 
 test('a product that could not be loaded is asked for again', async () => {
-  const { market, store, waitFor, press } = await open();
+  const { market, waitFor, press } = await open();
   const shirt = market.account().products.find(({ name }) => name === SHIRT);
   market.control.route({ ...DETAIL, refuse: 'Produk sedang sibuk', times: 1 });
-  store.dispatch(onSetEdit(shirt?._id ?? ''));
   await show(shirt?._id);
   await waitFor('Produk sedang sibuk');
   await press('Coba Lagi');

@@ -41,7 +41,7 @@ function missingPrice({ price, pricing, checkedPrice, choices }: ProductFields):
 
 function missingStock({ stock, choices, product }: ProductFields): Found {
   const { stockUnit, stockUnitOther, minimumOrder, preorder } = stock.form;
-  const isAsStored = product?.pre_order && preorder.value === stock.filled.preorder.value;
+  const isAsStored = product?.pre_order && !stock.hasChanged('preorder');
   const others = { stockUnitOther, minimumOrder };
   return (
     // What is always there isn't counted.

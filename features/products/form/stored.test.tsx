@@ -3,21 +3,18 @@ import { navigationRef } from '../../../core/navigation/navigation';
 import { setWalkthroughCore } from '../../../core/session/profile';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
-import { onSetEdit } from '../actions';
+
+const show = (id?: string) => act(async () => navigationRef.navigate('addProduct', { id }));
 
 async function open() {
   const app = await openApp('gateProduct', { signedIn: true });
   app.store.dispatch(setWalkthroughCore('preOrder', true));
-  const show = async (product?: string) => {
-    if (product) app.store.dispatch(onSetEdit(product));
-    await act(async () => navigationRef.navigate('addProduct', { id: product }));
-  };
   const save = async () => {
     await app.press('Simpan');
     await app.press('Ya, Sudah Sesuai');
     await app.press('OK');
   };
-  return { ...app, show, save };
+  return { ...app, save };
 }
 
 const IN_GRAMS = { weight: 1400, weight_volume: 1573, weight_unit: 'gram' };
@@ -37,7 +34,7 @@ test.each<[string, string, object, object?]>([
   const app = await open();
   const product = () => app.market.account().products.find(({ _id }) => _id === `product-${key}`);
   Object.assign(product() ?? {}, own);
-  await app.show(`product-${key}`);
+  await show(`product-${key}`);
   const before = structuredClone(product());
   await app.save();
   expect(app.market.control.requests(`/v2/seller/product/product-${key}`)).toHaveLength(1);
@@ -47,7 +44,7 @@ test.each<[string, string, object, object?]>([
 test('a count that the seller left alone isn’t taken back to what the form opened with', async () => {
   const app = await open();
   const product = app.market.account().products.find(({ _id }) => _id === 'product-kopi-lampung');
-  await app.show('product-kopi-lampung');
+  await show('product-kopi-lampung');
   await app.waitFor('Nama Produk');
   Object.assign(product ?? {}, { stock: 2 });
   await app.type('Nama Produk', 'Kopi Lampung Pilihan');
@@ -57,7 +54,7 @@ test('a count that the seller left alone isn’t taken back to what the form ope
 
 test('"Unpublish" keeps what was typed in the form, and says that it isn’t saved', async () => {
   const app = await open();
-  await app.show('product-kopi-lampung');
+  await show('product-kopi-lampung');
   await app.waitFor('Nama Produk');
   await app.type('Nama Produk', 'Kopi Lampung Pilihan');
   await app.press('Unpublish');
@@ -71,7 +68,7 @@ test('"Unpublish" keeps what was typed in the form, and says that it isn’t sav
 test('each field of a new product reaches its own place', async () => {
   const app = await open();
   const { type, press } = app;
-  await app.show();
+  await show();
   openDevice([fileOf('kopi.png', 'image/png')]);
   await type('Nama Produk', 'Kopi Arabika 250gr');
   await press(/^Makanan dan Minuman .* Kopi$/);

@@ -4,12 +4,12 @@ import { BadgeJasa } from '../../../components/badges/BadgeJasa';
 import { CategoryFilter, FilterBand } from '../../../components/categories/CategoryFilter';
 import { AppList } from '../../../components/list/AppList';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { useNav } from '../../../core/navigation/navigation';
 import { useJasaActive } from '../../../core/session/useJasaActive';
-import { useAppDispatch } from '../../../core/state/appState';
 import { makeStyles } from '../../../foundation/theme';
 import type { ProductListItem } from '../../../services/types/product';
-import { loadCategoryLevel, onSetEdit } from '../actions';
+import { loadCategoryLevel } from '../actions';
 import { DeleteProduct } from './DeleteProduct';
 import { FilterBar, TypeChoice } from './FilterBar';
 import { ProductBones } from './ListBones';
@@ -30,7 +30,6 @@ type ListProductProps = {
 /** The seller's products of one status. */
 export function ListProduct({ status, reloads, gone, onChange }: ListProductProps) {
   const nav = useNav();
-  const dispatch = useAppDispatch();
   const styles = useStyles();
   const jasaActive = useJasaActive();
   const { list, search, isSearched, find } = useProducts(status, reloads);
@@ -41,10 +40,7 @@ export function ListProduct({ status, reloads, gone, onChange }: ListProductProp
   const [deleted, setDeleted] = useState<ProductListItem>();
 
   const preview = (id?: string) => nav.navigate('detail', { id });
-  const edit = (id = '') => {
-    dispatch(onSetEdit(id));
-    nav.navigate('addProduct', { id });
-  };
+  const edit = (id?: string) => nav.navigate('addProduct', { id });
   return (
     <View style={styles.tab}>
       <FilterBar
@@ -70,7 +66,9 @@ export function ListProduct({ status, reloads, gone, onChange }: ListProductProp
         ItemSeparatorComponent={Separator}
         contentContainerStyle={styles.rows}
         skeleton={<ProductBones />}
-        empty={<EmptyList title={isSearched ? 'Data tidak ditemukan' : 'Belum ada data apapun.'} />}
+        empty={
+          isSearched ? <NoneFound what="Produk" /> : <EmptyList title="Belum ada data apapun." />
+        }
       />
       <CategoryFilter
         visible={filter !== undefined}

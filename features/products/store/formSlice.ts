@@ -31,9 +31,6 @@ const initial = {
   isLoadingCategory: false,
   isLoadingChild: false,
   isLoadingGrand: false,
-  /** The form opens to change the product `idProduct`. */
-  editProduct: false,
-  idProduct: '',
 };
 
 type AddProductState = typeof initial & { isLoadingNps?: boolean };
@@ -51,12 +48,6 @@ const refused = (errorsMessage: string) => ({ isSuccess: false, isError: true, e
 
 export const addProductReducer = createReducer<AddProductState>(initial, (on) => {
   on.addCase(RESET_STATE, (state) => ({ ...state, ...IDLE, errorsMessage: null }));
-  on.addCase(PRODUCT.SET_EDIT, (state, { payload }) => ({
-    ...state,
-    editProduct: true,
-    idProduct: payload,
-  }));
-  on.addCase(PRODUCT.SET_EDIT_RESET, (state) => ({ ...state, editProduct: false, idProduct: '' }));
 
   levelCases(on, PRODUCT.GET_CATEGORY, PRODUCT.GET_CATEGORY_RESET, 0);
   levelCases(on, PRODUCT.GET_CATEGORY_CHILD, PRODUCT.GET_CATEGORY_CHILD_RESET, 1);

@@ -98,7 +98,7 @@ export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareH
       onSave={submit}
     >
       <FormMain {...bind('name')} hasSymbol />
-      <FormMain {...bind('percentage')} hasSymbol hasUnit units="%" />
+      <FormMain {...bind('percentage')} hasSymbol type="number-pad" hasUnit units="%" />
       <RadioField {...bind('type')} options={TYPES} />
       <RadioField {...bind('citizenship')} options={ORIGINS} />
     </RegisterForm>
@@ -109,7 +109,6 @@ export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareH
 function useShareholder(id?: string) {
   const dispatch = useAppDispatch();
   const fields = useForm(FIELDS);
-  const { fill, change } = fields;
   const [hasLoaded, setLoaded] = useState(false);
   const [failure, setFailure] = useState<string>();
   const load = async () => {
@@ -120,8 +119,12 @@ function useShareholder(id?: string) {
     setFailure(outcome.ok ? undefined : outcome.message);
     if (!outcome.ok) return;
     const { name = '', percentage = '', type = 0, citizenship = 0 } = outcome.reply.data ?? {};
-    fill({ name, percentage: String(percentage), type, citizenship });
-    change('@revalidate');
+    fields.fillUnchanged({
+      name,
+      percentage: String(percentage),
+      type: Number(type),
+      citizenship: Number(citizenship),
+    });
     setLoaded(true);
   };
   useOnOpen(() => void load());

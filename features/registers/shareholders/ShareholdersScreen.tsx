@@ -34,7 +34,6 @@ export function CompanyShareHolder({ route }: ScreenProps<'companyShareHolder'>)
         question: 'Apakah yakin akan menghapus pemegang saham ini?',
       }}
       saved={{ add: 'Pemegang saham telah ditambahkan', edit: 'Pemegang saham telah diubah' }}
-      reloads={{ removed: 'tab', add: 'tab', edit: 'tab' }}
       opens="choices"
       renderCard={renderCard}
       detail={{ title: 'Detail Pemegang Saham', choice: 'Lihat Detail ', facts }}
@@ -42,10 +41,11 @@ export function CompanyShareHolder({ route }: ScreenProps<'companyShareHolder'>)
   );
 }
 
-const isPerson = (type?: number) => type === 1;
+// What waits for the admins may hold its numbers as texts.
+const isPerson = (type?: number | string) => Number(type) === 1;
 const shareOf = (percentage: number | undefined, blank = '') =>
   percentage === undefined ? '-' : `${percentage}${blank}%`;
-const originOf = (citizenship?: number) => (citizenship === 1 ? 'Lokal' : 'Asing');
+const originOf = (citizenship?: number | string) => (Number(citizenship) === 1 ? 'Lokal' : 'Asing');
 
 function renderCard(row: Shareholder, open: () => void) {
   const { name, type, citizenship, percentage, approval_status, changes } = row;

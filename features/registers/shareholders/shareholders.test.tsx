@@ -41,13 +41,18 @@ test('a shareholder that could not be loaded is asked for again', async () => {
   const app = await openApp('companyShareHolder', { signedIn: true });
   const path = `${PATH}/shareholder-budi`;
   app.market.control.route({ method: 'GET', path, refuse: 'Sedang diperiksa', times: 2 });
+  // What waits for the admins may hold its numbers as texts.
+  Object.assign(app.market.account().registers.shareholders[0] ?? {}, { type: '1' });
   const params = { action: 'edit', id: 'shareholder-budi' };
   await act(async () => nav.navigate('formCompanyShareHolder', params));
   await app.waitFor('Sedang diperiksa');
+  await app.type('Persentase Kepemilikan', '35');
   await app.press('Coba Lagi');
   await app.press('Coba Lagi');
   await waitFor(() => expect(screen.getByDisplayValue('Budi Santoso')).toBeOnTheScreen());
   expect(app.sees('Sedang diperiksa')).toBe(false);
+  expect(screen.getByDisplayValue('35')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Perseorangan', checked: true })).toBeOnTheScreen();
 });
 
 test('a refused save keeps what was typed, and the seller can try again', async () => {

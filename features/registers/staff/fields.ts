@@ -27,7 +27,7 @@ export const staffFields = (member?: HumanResource) => ({
         'Nama pengguna hanya bisa diinputkan menggunakan spasi dan huruf',
       ]),
   },
-  type: { ...initialForm, value: member ? (member.type ?? 0) : 1, label: 'Tipe' },
+  type: { ...initialForm, value: member ? Number(member.type ?? 0) : 1, label: 'Tipe' },
   field: {
     ...typed,
     value: member?.field ?? '',

@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
@@ -130,4 +131,10 @@ test('a stored CV that is gone fails the save and keeps the form', async () => {
   await app.waitFor('File tidak dapat dimuat.');
   expect(app.route()?.name).toBe('formCompanySdm');
   expect(sent(app, 'PATCH')).toEqual([]);
+});
+
+test('what waits for the admins may hold its numbers as texts', async () => {
+  const item = { _id: 'staff-1', name: 'Rina', field: 'IT', experience: '5', type: '2' };
+  await openApp('formCompanySdm', { signedIn: true, params: { action: 'edit', item } as never });
+  expect(screen.getByRole('radio', { name: 'Tenaga Terampil', checked: true })).toBeOnTheScreen();
 });

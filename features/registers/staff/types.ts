@@ -5,6 +5,6 @@ export const STAFF_TYPES = [
   [3, 'Tenaga Administrasi'],
 ] as const;
 
-/** The marketplace may know further kinds. */
-export const staffType = (type?: number) =>
-  (STAFF_TYPES.find(([known]) => known === type) ?? STAFF_TYPES[2])[1];
+/** The marketplace may know further kinds, and give the number as a text. */
+export const staffType = (type?: number | string) =>
+  (STAFF_TYPES.find(([known]) => known === Number(type)) ?? STAFF_TYPES[2])[1];

@@ -58,7 +58,7 @@ export function UpdateAddress({ open, setOpen }: UpdateAddressProps) {
         <Field
           ref={zipcodeRef}
           label="Kode Pos"
-          tags={['Wajib']}
+          tags={[form.zipcode.required ? 'Wajib' : 'Optional']}
           error={form.zipcode.error ? 'Kode pos wajib diisi ' : ''}
         >
           <FormDropdown<ChooseItem>

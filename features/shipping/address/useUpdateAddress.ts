@@ -56,7 +56,7 @@ export function useUpdateAddress(close: () => void) {
   const point = useAppSelector((state) => state.addressCoordinate.value);
   const { isBusy, change: sendChange } = useChange();
   const draftStatus = useAppSelector((state) => state.complete.draftStatus);
-  const { form, bind, change, fill, validate, isChanged } = useForm(FIELDS);
+  const { form, bind, change, fill, setRequired, validate, isChanged } = useForm(FIELDS);
 
   const leave = useEffectEvent(() => dispatch(resetState(draftStatus)));
   useEffect(() => {
@@ -76,10 +76,7 @@ export function useUpdateAddress(close: () => void) {
     const address = form.address.value;
     const zipcode = String(form.zipcode.value?.value ?? '');
     const { province_id, city_id, district_id } = form.area.value?.value ?? {};
-    if (
-      address === user.seller?.address &&
-      zipcode === asText(getSellerValue(user.seller, 'zipcode'))
-    ) {
+    if (!isChanged) {
       const text = 'Perubahan gagal disimpan. Karena tidak ada perubahan data.';
       showSnackbar({ text, duration: 'long' });
       return;
@@ -112,6 +109,7 @@ export function useUpdateAddress(close: () => void) {
     chooseArea(area: AreaOption) {
       change('area', area);
       fill({ zipcode: null });
+      setRequired('zipcode', area.value.zipcodes.length > 0);
     },
     save,
   };

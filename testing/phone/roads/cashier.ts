@@ -1,4 +1,4 @@
-import { controls, hurry, press, see, seeNo, signIn } from '../hands.ts';
+import { controls, hurry, press, see, seeNo, signIn, type } from '../hands.ts';
 
 /** By a slow finger. */
 const HELD_MS = 550;
@@ -10,6 +10,8 @@ export async function road() {
   await hurry(['Tambah', 'Tambah satu']);
   // Up to what is in stock.
   await press(/^1 Produk .[4-6] item/);
+  await type('No. HP Pembeli', '6281355501');
+  await press(/Rina Wulandari/);
   await hurry(['Cash', 'Sudah Bayar', 'Saya Sudah Menerima Pembayaran']);
   await see('Pembayaran Cash');
   await hurry(['Rp100.000'], { touches: 4, pauseMs: 150 });

@@ -6,6 +6,8 @@ export async function road() {
   await press(await findOrder('receivedTempo'));
   await press('Unggah Faktur Pajak');
   await press('Pilih Berkas');
+  await press('Tanggal Faktur Pajak, Pilih Tanggal');
+  await press('Pilih Tanggal');
   await press('Simpan');
   await see('Berhasil unggah Faktur Pajak');
   await see('Penagihan ke Pembeli');

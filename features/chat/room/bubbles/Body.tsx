@@ -14,7 +14,7 @@ import { makeStyles, row } from '../../../../foundation/theme';
 import { MapView } from '../../../../platform/maps/MapView';
 import { links } from '../../../../platform/web/links';
 import type { ChatMessage } from '../../types';
-import { detailProduct, linkedProduct } from '../texts';
+import { detailProduct, linkedProduct, sentFileName } from '../texts';
 
 type BodyProps = { message: ChatMessage; text: string };
 
@@ -77,14 +77,15 @@ function Document({ message: { document }, text }: BodyProps) {
   const styles = useStyles();
   // The other side wrote the address: one of the app's own would open its screens.
   const url = /^https?:\/\//i.test(document ?? '') ? setImageUrl(document) : undefined;
+  const name = text || sentFileName(document ?? '');
   return (
     <Press
       style={styles.document}
       onPress={() => void (url && links.open(url))}
-      aria-label={text || 'Buka dokumen'}
+      aria-label={name || 'Buka dokumen'}
     >
       <IconDocument />
-      {Boolean(text) && <Text style={[styles.text, styles.shrinks]}>{text}</Text>}
+      {Boolean(name) && <Text style={[styles.text, styles.shrinks]}>{name}</Text>}
     </Press>
   );
 }

@@ -69,7 +69,7 @@ function checked(label: string, picked: readonly PickedFile[] | null): Pick {
 const PICKS = {
   async camera(): Promise<Pick> {
     await requestCameraPermission();
-    const [photo] = (await media.camera({ maxWidth: 500, maxHeight: 500, quality: 0.5 })) ?? [];
+    const [photo] = (await media.camera()) ?? [];
     return photo ? { file: chatFile(photo) } : {};
   },
   async gallery(): Promise<Pick> {

@@ -41,6 +41,8 @@ export function InputTextChat({ draft, product, onSend }: InputTextChatProps) {
     setMenuOpen(false);
   };
   const append = (more: string) => draft.set({ text: draft.get().text + more, error: '' });
+  const appendSentence = (sentence: string) =>
+    append(/\S$/.test(draft.get().text) ? ` ${sentence}` : sentence);
   useBackKey(() => {
     if (isEmojiOpen) setEmojiOpen(false);
     else if (isMenuOpen) setMenuOpen(false);
@@ -64,7 +66,7 @@ export function InputTextChat({ draft, product, onSend }: InputTextChatProps) {
       {!isEmojiOpen && !isMenuOpen && (
         <>
           {product && <ProductPreview product={product} />}
-          <TemplateChips onChoose={append} />
+          <TemplateChips onChoose={appendSentence} />
           <DraftPreviews draft={draft} />
         </>
       )}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useStateFrom } from '../../../../components/base/useStateFrom';
 import { ButtonMain } from '../../../../components/buttons/ButtonMain';
 import { Calendar } from '../../../../components/dates/Calendar';
 import { PickerField } from '../../../../components/fields/PickerField';
@@ -17,24 +16,21 @@ type InputTextCalendarProps = {
   status: string;
   minDate?: Date;
   maxDate?: Date;
-  /** Called at once for every day that is tapped, with its beginning in UTC. */
+  /** Called at once for every day that is tapped. */
   onSelectCalendar: (date: Date) => void;
   /** Called by "Pilih". */
   pickDate: () => void;
 };
 
-const utcDay = (day: Date) => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()));
-
-/** A field for a day. It goes on showing the tapped one, also when the parent has refused it. */
+/** A field for a day. */
 export function InputTextCalendar(props: InputTextCalendarProps) {
   const { label, value, placeholder, error, status, onSelectCalendar, pickDate } = props;
-  const [day, setDay] = useStateFrom(value);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
     <PickerField
       label={label}
-      text={formatDate(day, 'DD MMM YYYY')}
+      text={formatDate(value, 'DD MMM YYYY')}
       placeholder={placeholder}
       message={error}
       icon={<IconCalendar />}
@@ -50,7 +46,7 @@ export function InputTextCalendar(props: InputTextCalendarProps) {
             <ButtonMain inverse title="Kembali" onPress={close} />
             <ButtonMain
               title="Pilih"
-              disabled={!day}
+              disabled={!value}
               onPress={() => {
                 close();
                 pickDate();
@@ -61,14 +57,10 @@ export function InputTextCalendar(props: InputTextCalendarProps) {
       >
         <Calendar
           isSingle
-          startDate={day}
+          startDate={value}
           minDate={props.minDate}
           maxDate={props.maxDate}
-          onDateChange={(date) => {
-            if (!date) return;
-            setDay(formatDate(date, 'YYYY-MM-DD'));
-            onSelectCalendar(utcDay(date));
-          }}
+          onDateChange={(date) => date && onSelectCalendar(date)}
         />
       </Sheet>
     </PickerField>

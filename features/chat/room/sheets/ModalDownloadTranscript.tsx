@@ -4,8 +4,9 @@ import { MessageSheet } from '../../../../components/dialogs/MessageSheet';
 
 type ModalDownloadTranscriptProps = {
   visible: boolean;
+  /** Hides it, while the download goes on. */
   onBackdropPress: () => void;
-  /** "Batalkan": the download itself goes on. */
+  /** "Batalkan" */
   onCancelPress: () => void;
 };
 

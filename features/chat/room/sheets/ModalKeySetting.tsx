@@ -20,8 +20,7 @@ export function ModalKeySetting(props: ModalKeySettingProps) {
   const { visible, onBackdropPress, onCancelPress, onDownlaodPress } = props;
   const styles = useStyles();
   const range = useTranscriptRange();
-  const { start, end, startError, endError } = range;
-  const isComplete = start && end && !startError && !endError;
+  const { start, end, whole } = range;
   const [today] = useState(() => new Date());
   const middle = start ?? today;
   return (
@@ -34,8 +33,8 @@ export function ModalKeySetting(props: ModalKeySettingProps) {
           <ButtonMain inverse title="Kembali" onPress={onCancelPress} />
           <ButtonMain
             title="Download"
-            disabled={!isComplete}
-            onPress={() => isComplete && onDownlaodPress(start, end)}
+            disabled={!whole}
+            onPress={() => whole && onDownlaodPress(whole.start, whole.end)}
           />
         </>
       }
@@ -59,7 +58,7 @@ export function ModalKeySetting(props: ModalKeySettingProps) {
           status="Mulai"
           placeholder="Pilih Tanggal Mulai"
           value={formatDate(start, 'YYYY-MM-DD')}
-          error={startError}
+          error={range.startError}
           maxDate={today}
           onSelectCalendar={range.setStart}
           pickDate={() => start && range.clearPreset()}
@@ -69,7 +68,7 @@ export function ModalKeySetting(props: ModalKeySettingProps) {
           status="Akhir"
           placeholder="Pilih Tanggal Akhir"
           value={formatDate(end, 'YYYY-MM-DD')}
-          error={endError}
+          error={range.endError}
           minDate={daysFrom(middle, -31)}
           maxDate={daysFrom(middle, 31)}
           onSelectCalendar={range.setEnd}

@@ -15,49 +15,56 @@ export function daysFrom(date: Date, days: number): Date {
   return moved;
 }
 
-type Range = { start?: Date; end?: Date; startError: string; endError: string };
+type Range = { start?: Date; end?: Date };
 
-const UNFLAWED = { startError: '', endError: '' };
-
-/** The days of a preset, up to now. */
-function rangeOf(preset: number | undefined): Pick<Range, 'start' | 'end'> {
+/** The days of a preset, up to today. */
+function rangeOf(preset: number | undefined): Range {
   const found = PRESETS.find(({ id }) => id === preset);
-  if (!found) return { start: undefined, end: undefined };
+  if (!found) return {};
   const end = new Date();
   return { start: daysFrom(end, -found.days), end };
 }
 
-/** From when to when: by a preset, or day by day. */
+const firstMinute = (day: Date) => new Date(new Date(day).setHours(0, 0, 0, 0));
+const lastMinute = (day: Date) => new Date(new Date(day).setHours(23, 59, 59, 999));
+
+/** From when to when: by a preset, or day by day. Each day counts whole. */
 export function useTranscriptRange() {
   const [preset, setPreset] = useState(lastPreset);
-  const [range, setRange] = useState<Range>(() => ({ ...rangeOf(preset), ...UNFLAWED }));
-  const change = (more: Partial<Range>) => setRange({ ...range, ...more });
+  const [{ start, end }, setRange] = useState(() => rangeOf(preset));
+  const [changed, setChanged] = useState<keyof Range>('start');
   const keepPreset = (id: number | undefined) => {
     lastPreset = id;
     setPreset(id);
   };
-  const accept = (more: Partial<Range>) => {
-    change({ ...more, ...UNFLAWED });
+  const change = (field: keyof Range, day: Date) => {
+    setRange({ start, end, [field]: day });
+    setChanged(field);
     keepPreset(undefined);
   };
+  const isReversed = Boolean(start && end && firstMinute(start) > lastMinute(end));
   return {
-    ...range,
+    start,
+    end,
+    /** What is asked for, once both days are known and in their order. */
+    whole:
+      start && end && !isReversed ? { start: firstMinute(start), end: lastMinute(end) } : undefined,
+    startError:
+      isReversed && changed === 'start'
+        ? 'Tanggal Mulai tidak boleh lebih besar dari Tanggal Akhir'
+        : '',
+    endError:
+      isReversed && changed === 'end'
+        ? 'Tanggal Akhir tidak boleh lebih kecil dari Tanggal Mulai'
+        : '',
     preset,
     choosePreset: (id: number) => {
       const chosen = id === preset ? undefined : id;
       keepPreset(chosen);
-      change({ ...rangeOf(chosen), ...(chosen && UNFLAWED) });
+      setRange(rangeOf(chosen));
     },
     clearPreset: () => keepPreset(undefined),
-    setStart: (start: Date) => {
-      if (range.end && start > range.end) {
-        change({ startError: 'Tanggal Mulai tidak boleh lebih besar dari Tanggal Akhir' });
-      } else accept({ start });
-    },
-    setEnd: (end: Date) => {
-      if (range.start && end < range.start) {
-        change({ endError: 'Tanggal Akhir tidak boleh lebih kecil dari Tanggal Mulai' });
-      } else accept({ end });
-    },
+    setStart: (day: Date) => change('start', day),
+    setEnd: (day: Date) => change('end', day),
   };
 }

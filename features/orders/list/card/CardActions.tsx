@@ -79,7 +79,10 @@ function RuledButtons(props: CardActionsProps) {
   const styles = useStyles();
   const isBusy = useIsChanging(order.invoice_number);
   const { buttonConfig, tripleDots } = getButtonItem(order, cardCallbacks(flows, order, isNonPkp));
-  const { is_inprogress_payment_shipping_seller: isPaying, ...shipment } = order.shipment ?? {};
+  const shipment = order.shipment ?? {};
+  // The mark may outlast the payment.
+  const isPaying =
+    order.status_id === STEP.IN_PROCESS && shipment.is_inprogress_payment_shipping_seller;
   if (buttonConfig.length === 0 && !tripleDots.visible && !isPaying) return null;
   const isSpread = buttonConfig.length > 1;
   return (

@@ -1,8 +1,8 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { nav, navigationRef } from '../../core/navigation/navigation';
-import type { RouteKey, RouteParams } from '../../core/navigation/params';
 import { config } from '../../platform/app/config';
 import { links } from '../../platform/web/links';
+import { nav, navigationRef } from './navigation';
+import type { RouteKey, RouteParams } from './params';
 
 const SCREENS = {
   activate: 'activate-account/:token',
