@@ -182,7 +182,7 @@ test.each(['bank', 'orders', 'income'] as const)(
 
 test.each([
   ['a fault of the server', { status: 500 }, /kesalahan pada server/, /sistem sedang/],
-  ['a lost answer', { drop: true }, /^Yah.. Koneksi/, /^Yah.. Koneksi/],
+  ['a lost answer', { drop: true }, /^Yah.. Koneksi/, ''],
   ['a refusal', { refuse: 'Bank sedang tutup' }, 'Bank sedang tutup', ''],
   ['a refusal by status', { refuse: 'Bank tutup', status: 400 }, 'Bank tutup', ''],
   ['a check that still runs', { data: { status: 'PENDING' } }, '', ''],
