@@ -58,7 +58,6 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
   const [choosing] = useState(createChoosing);
   const selectedCourier = useViewStore(choosing, (state) => state.selectedCourier);
   const { data } = getShipmentSubscriptionCouriers;
-  const shippingCost = data.shipping_cost ?? 0;
 
   const load = async () =>
     tellFailure(await getShipmentSubscriptionCouriersLoad(invoiceNumber), showClosable);
@@ -69,13 +68,13 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
     const gap = isTempo ? '' : `_${price_gap}`;
     analyticsShipSubs(`m_ss_2_sel_${service_type_code}${gap}`);
     analyticsShipSubs('m_ss_2_click_btn_lanjutkan');
-    onSubmit(chooseService(choosing.get().company, selectedCourier), shippingCost);
+    onSubmit(chooseService(choosing.get().company, selectedCourier), data.shipping_cost ?? 0);
   }
 
   return {
     getShipmentSubscriptionCouriers,
     couriers: data.shipments,
-    shippingCost,
+    shippingCost: data.shipping_cost,
     choosing,
     selectedCourier,
     load: () => void load(),

@@ -66,9 +66,10 @@ test('a paid order goes out once, with the courier chosen for it', async () => {
   ]);
 });
 
+const regular = () => screen.getByRole('radio', { name: /^Reguler/ });
+
 test('of two companies’ services with one code only the pressed one is marked, and booked', async () => {
   const app = await open();
-  const regular = () => screen.getByRole('radio', { name: /^Reguler/ });
   await app.pressOn(PREPAID, 'Kirim Pesanan');
   await app.press('Ok Saya Mengerti');
   await app.press(/^Kilat Ekspres/);
@@ -343,7 +344,7 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await app.pressOn(PREPAID, 'Kirim Pesanan');
   await app.press('Ok Saya Mengerti');
   await app.choose('Kurir Pribadi', 'Kurir Pribadi');
-  await app.type('Nomor Resi', 'KP-1');
+  await app.type('Nomor Resi', ' KP -1 ');
   await app.press('Simpan');
   await app.press('Konfirmasi');
   await app.waitFor('AWB berhasil ditambahkan.');
