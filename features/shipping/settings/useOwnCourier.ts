@@ -5,10 +5,10 @@ import { useForm } from '../../../foundation/form/useForm';
 import type { SelfShipmentSettings } from '../../../services/types/shipping';
 import { numberIn, OWN_COURIER, replaceFirstZero } from './ownCourierFields';
 
-/** The point around which the own courier delivers. */
+/** Whether there is a point around which the own courier delivers, also one that waits for the admins. */
 function selectHasPoint(state: AppState) {
-  const { latitude, longitude } = selectSeller(state) ?? {};
-  return Boolean(latitude) || Boolean(longitude);
+  const { latitude, longitude, changes } = selectSeller(state) ?? {};
+  return Boolean(latitude || longitude || changes?.new_data?.latitude);
 }
 
 /** The store's own courier as the seller is changing it. */
@@ -57,7 +57,8 @@ export function useOwnCourier() {
       }),
     switchOn(isOn: boolean) {
       setActive(isOn);
-      setEverywhere(isOn);
+      // One that was on before keeps its radius.
+      if (isOn && !shippingRadius.value) setEverywhere(true);
     },
     switchEverywhere(isOn: boolean) {
       change('shippingRadius', replaceFirstZero(storedRadius));
