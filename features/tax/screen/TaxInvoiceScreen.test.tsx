@@ -202,6 +202,8 @@ test('typing a number renders nothing but the form again', async () => {
   expect(screen.getByDisplayValue('000-00.00000010')).toBeTruthy();
 });
 
+const save = () => expect(screen.getByRole('button', { name: 'Simpan' }));
+
 test('a certificate that names no town is renewed with the one that is chosen', async () => {
   openDevice([fileOf('perusahaan.p12', '')]);
   const app = await open({ signing_location: undefined });
@@ -217,7 +219,6 @@ test('a certificate that names no town is renewed with the one that is chosen', 
   await app.press('Tutup');
   await app.waitUntilGone('Pelajari Lebih Lanjut');
   expect(screen.getByDisplayValue('Budi Santoso')).toBeOnTheScreen();
-  const save = () => expect(screen.getByRole('button', { name: 'Simpan' }));
   save().toBeDisabled();
   await app.press(/^Alamat NPWP, /);
   await app.press('DKI Jakarta, Jakarta Selatan, Tebet');
