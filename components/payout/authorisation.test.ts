@@ -323,6 +323,23 @@ test.each([
   expect(state().codes.WA).toMatchObject({ count: 1, timer: 60, isCounting: true });
 });
 
+test('who comes back while a code is on its way waits for that one', async () => {
+  const { market, sheets, state, reach, reachCode } = await openRun();
+  market.control.route({ ...CODE, delayMs: 3000 });
+  await reachCode();
+  sheets.onPressBackVerification();
+  await reach('password');
+  sheets.onChangePassword('Rahasia123');
+  sheets.onPressConfirmAndRefund();
+  await reach('method');
+  sheets.onPressWhatsappVerification();
+  await reach('code');
+  expect(state()).toMatchObject({ verificationError: '', isUnsent: false });
+  await wait(3000);
+  expect(state()).toMatchObject({ verificationError: '', isUnsent: false });
+  expect(state().codes.WA).toMatchObject({ count: 1, isCounting: true });
+});
+
 test('the limit of codes holds for 15 minutes', async () => {
   const { market, sheets, state, reachCode } = await openRun();
   market.control.route({ ...CODE, refuse: 'Batas tercapai', code: 429 });

@@ -47,8 +47,9 @@ export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
     count(outcome.reply.data?.count ?? state.get().codes[channel].count);
   } else if (outcome.code === 429) {
     count(MOST_CODES, 0);
-  } else if (outcome.end !== 'outdated') {
-    // It doesn't count, and the next one may be asked for at once.
+  } else if (outcome.end === 'refused' || outcome.end === 'unanswered') {
+    // It doesn't count, and the next one may be asked for at once. One that was held back isn't told:
+    // the answer to the one before it comes here, too.
     changeCounter(steps, channel, { ...before, isCounting: false });
     if (isChosen() && (isGoingTo('code') || isGoingTo('leave'))) {
       state.set({ verificationError: readable(outcome.message), isUnsent: true });
