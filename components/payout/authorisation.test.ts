@@ -296,6 +296,7 @@ test('codes are counted for each channel, also when the answer comes late', asyn
   market.control.route({ ...CODE, delayMs: 300, times: 1 });
   sheets.onReRequestOTP();
   await wait(100);
+  expect(state().isSending).toBe(true);
   sheets.onPressBackVerification();
   await reach('password');
   expect(state().codes.WA).toMatchObject({ count: 2, timer: 180 });
@@ -345,6 +346,7 @@ test('the limit of codes holds for 15 minutes', async () => {
   market.control.route({ ...CODE, refuse: 'Batas tercapai', code: 429 });
   await reachCode();
   expect(state().codes.WA).toMatchObject({ count: 3, timer: 0, isCounting: true });
+  expect(state().isUnsent).toBe(true);
   sheets.onCountdownEnd();
   expect(state().codes.WA.isCounting).toBe(true);
 

@@ -243,7 +243,10 @@ test('without a password a code still withdraws', async () => {
   await app.press('Nanti Saja');
   await app.waitFor(/A\/N/);
   await app.press('Tarik Saldo');
+  app.market.control.route({ method: 'POST', path: '/disbursement/otp/request', delayMs: 3000 });
   await app.press('Email');
+  await app.waitFor('Kode verifikasi (OTP) sedang dikirim melalui Email ke');
+  await app.waitFor('Kode verifikasi (OTP) telah dikirim melalui Email ke');
   await app.waitFor(/^00:5. \(1\/3\)$/);
   await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
   await app.waitFor('Penarikan Diproses!');
