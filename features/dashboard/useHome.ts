@@ -90,13 +90,15 @@ export function useHome() {
 
   // Right after the company's data were handed in the profile comes later than the page.
   const mayFinance = isFocused && sellerId && os === 'android';
-  useOnArrival(() => {
+  const loadAccess = () => {
     if (mayFinance) void dispatch(getAllowedPoFinancing());
-  }, mayFinance);
+  };
+  useOnArrival(loadAccess, mayFinance);
 
   const refresh = async () => {
     setRefreshing(true);
     reload();
+    loadAccess();
     await loadBalance();
     setRefreshing(false);
   };

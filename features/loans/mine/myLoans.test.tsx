@@ -209,8 +209,8 @@ test.each([
 });
 
 test.each([
-  [{ bank_status: { label: 'Dicairkan' }, remaining_day: 3 }, '(3 Hari lagi)'],
-  [{ bank_status: { label: 'Dicairkan' }, remaining_day: -12 }, '(Terlambat 12 Hari)'],
+  [{ bank_status: { label: 'Dicairkan' }, remaining_day: 3 }, ' (3 Hari lagi)'],
+  [{ bank_status: { label: 'Dicairkan' }, remaining_day: -12 }, ' (Terlambat 12 Hari)'],
   [{ bank_status: { label: 'Ditolak' }, remaining_day: 3 }, ''],
   [{ status: { label: 'lunas' }, remaining_day: -12 }, ''],
 ])('until %j is due: "%s"', (loan, text) => {
