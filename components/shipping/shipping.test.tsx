@@ -54,7 +54,7 @@ test('a payment is sent once for an order, also when the seller chooses another 
       seller_delivery_type: 'pickup',
       courier_code: 'kilat',
       courier_name: 'Kilat Ekspres',
-      courier_service_code: 'kilat-reg',
+      courier_service_code: 'reg',
       courier_service_name: 'Reguler',
       payment_method_code,
       payment_method_type: 'VIRTUAL_ACCOUNT',

@@ -76,6 +76,9 @@ test.each([
   await screen.change('name', typed);
   expect(screen.form.name).toMatchObject({ value: meant, message: '' });
   expect(screen.calls().bind('name').value).toBe(typed);
+  // The record comes again while he types on.
+  await screen.fillWith({ name: meant });
+  expect(screen.calls().bind('name').value).toBe(typed);
   await screen.change('password', typed);
   expect(screen.form.password?.value).toBe(typed);
 });
