@@ -5,6 +5,7 @@ import { ButtonMain } from '../buttons/ButtonMain';
 import { HeaderAction } from '../headers/HeaderAction';
 import { AppList } from '../list/AppList';
 import { EmptyList } from '../list/EmptyList';
+import { NoneFound } from '../list/NoneFound';
 import { Page } from '../page/Page';
 import { TabView } from '../tabs/TabView';
 import { RegisterSheets } from './RegisterSheets';
@@ -20,6 +21,7 @@ const TABS = [
 ];
 
 const NOTHING = <EmptyList title="Belum ada data apapun." />;
+const NONE_FOUND = <NoneFound />;
 
 type RegisterPageProps<Row extends Entry> = RegisterOptions<Row> & { route: RegisterRoute };
 
@@ -32,6 +34,7 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
   const { keepsRows = false, isQuiet = false } = options;
   const page = useRegisterPage(options, route);
   const { list, tab, open, isBlank, isCovered } = page;
+  const isNarrowed = tab > 0 || Boolean(options.query?.keyword);
   const hasNothingToSay = isBlank || (isQuiet && tab === 0);
   // Outside the page below, where each render would make another one of it.
   const renderItem = ({ item }: { item: Row }) => <>{renderCard(item, () => open(opens, item))}</>;
@@ -44,7 +47,7 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
             {...list}
             onRefresh={pulls && list.onRefresh}
             renderItem={renderItem}
-            empty={hasNothingToSay ? undefined : NOTHING}
+            empty={hasNothingToSay ? undefined : isNarrowed ? NONE_FOUND : NOTHING}
           />
         )}
         {isCovered && <LoadingCover isDark />}

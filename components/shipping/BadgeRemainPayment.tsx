@@ -1,7 +1,11 @@
 import { Text, View } from 'react-native';
+import { hoursMinutesSeconds } from '../../foundation/countdowns';
 import { IconClock } from '../../foundation/icons';
 import { makeStyles, row, useColors } from '../../foundation/theme';
 import { Countdown } from '../base/Countdown';
+
+const leftOrOver = (seconds: number) =>
+  seconds > 0 ? hoursMinutesSeconds(seconds) : 'sudah habis';
 
 /** How long the seller can still pay for the courier. */
 export function BadgeRemainPayment({ expiredAt }: { expiredAt?: string }) {
@@ -12,7 +16,7 @@ export function BadgeRemainPayment({ expiredAt }: { expiredAt?: string }) {
       <IconClock width={16} height={16} color={danger} />
       <Text style={styles.text}>
         {'Batas Waktu Pembayaran: '}
-        <Countdown to={expiredAt} />
+        <Countdown to={expiredAt} format={leftOrOver} />
       </Text>
     </View>
   );

@@ -51,7 +51,7 @@ async function unpaidShipment() {
     seller_delivery_type: 'pickup',
     courier_code: 'kilat',
     courier_name: 'Kilat Ekspres',
-    courier_service_code: 'kilat-reg',
+    courier_service_code: 'reg',
     courier_service_name: 'Reguler',
     payment_method_code: 'BCA',
     payment_method_type: 'VIRTUAL_ACCOUNT',

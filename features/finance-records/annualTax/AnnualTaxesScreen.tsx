@@ -17,7 +17,6 @@ export function FinanceSPT({ route }: ScreenProps<'spt'>) {
       title="SPT Pajak Tahunan"
       register={annualTaxes}
       hasTabs
-      hasPages={false}
       covers="init"
       pulls="init"
       add={{ text: 'Tambah SPT Pajak Tahunan', onPress: () => nav.navigate('formSPT') }}

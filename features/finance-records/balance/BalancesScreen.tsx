@@ -16,7 +16,6 @@ export function FinanceBalance({ route }: ScreenProps<'neraca'>) {
       title="Neraca"
       register={balanceSheets}
       hasTabs
-      hasPages={false}
       covers="init"
       pulls="init"
       add={{

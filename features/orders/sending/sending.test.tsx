@@ -33,7 +33,7 @@ const KILAT = {
   seller_delivery_type: 'pickup',
   courier_code: 'kilat',
   courier_name: 'Kilat Ekspres',
-  courier_service_code: 'kilat-reg',
+  courier_service_code: 'reg',
   courier_service_name: 'Reguler',
   transportation_type: '',
 };
@@ -64,6 +64,40 @@ test('a paid order goes out once, with the courier chosen for it', async () => {
     'm_ss_3_click_btn_konfirmasi',
     'm_ss_4_display_popup_4',
   ]);
+});
+
+const regular = () => screen.getByRole('radio', { name: /^Reguler/ });
+
+test('of two companies’ services with one code only the pressed one is marked, and booked', async () => {
+  const app = await open();
+  await app.pressOn(PREPAID, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.press(/^Kilat Ekspres/);
+  await userEvent.press(regular());
+  await app.press(/^Pos Nusantara/);
+  expect(regular()).not.toBeChecked();
+  await userEvent.press(regular());
+  expect(regular()).toBeChecked();
+  await app.press('Lanjutkan');
+  await app.press('Lanjutkan');
+  await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
+  expect(app.changes(PREPAID)).toMatchObject([[expect.any(String), { courier_code: 'pos' }]]);
+});
+
+test.each([
+  ['OVO', 'e-wallet'],
+  ['CARD', 'kartu'],
+])('shipping can’t be paid by %s, and the sheet says so', async (method, name) => {
+  const app = await open();
+  await app.pressOn(TEMPO, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.choose('Kilat Ekspres', 'Reguler');
+  await app.press('Ajukan Pickup');
+  await app.press(method);
+  expect(app.sees(`Pembayaran dengan ${name} belum tersedia di aplikasi ini`)).toBe(true);
+  expect(screen.getByRole('button', { name: 'Bayar' })).toBeDisabled();
+  await app.press('BCA');
+  expect(screen.getByRole('button', { name: 'Bayar' })).toBeEnabled();
 });
 
 test('a courier without a logo shows its name, and a service without a code can be chosen', async () => {
@@ -256,7 +290,7 @@ test('once the vouchers are used up the same order goes out with another courier
   await app.press('Lanjutkan');
   await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
   expect(app.changes(PREPAID).at(-1)?.[1]).toMatchObject({
-    courier_service_code: 'pos-reg',
+    courier_service_code: 'reg',
     seller_delivery_type: 'dropoff',
   });
 });
@@ -310,7 +344,7 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await app.pressOn(PREPAID, 'Kirim Pesanan');
   await app.press('Ok Saya Mengerti');
   await app.choose('Kurir Pribadi', 'Kurir Pribadi');
-  await app.type('Nomor Resi', 'KP-1');
+  await app.type('Nomor Resi', ' KP -1 ');
   await app.press('Simpan');
   await app.press('Konfirmasi');
   await app.waitFor('AWB berhasil ditambahkan.');
