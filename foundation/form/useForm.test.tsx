@@ -65,7 +65,7 @@ test('of two changes in one event both count, and other fields stay the same rec
 test.each([
   ['Budi Santoso ', 'Budi Santoso'],
   [' Budi  Santoso', 'Budi Santoso'],
-  ['Jl. Melati 1 \n\nRT 2 ', 'Jl. Melati 1 \n\nRT 2'],
+  ['Isi paket:\n  - 2 pcs ', 'Isi paket:\n  - 2 pcs'],
   ['   ', ''],
 ])('of "%s" the input shows each blank, and "%s" is checked and sent', async (typed, meant) => {
   const check = (text: string) => firstFailing([text !== meant, 'salah']);
