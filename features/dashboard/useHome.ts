@@ -78,10 +78,13 @@ export function useHome() {
     void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Sudah login' });
   });
 
-  const reload = () => {
+  const onEnd = () => {
+    setLoads((count) => count + 1);
     tryPicturesAgain();
+  };
+  const reload = () => {
     const ends = loadPage(onWhitelist).map((request) => dispatch(request));
-    void Promise.allSettled(ends).then(() => setLoads((count) => count + 1));
+    void Promise.allSettled(ends).then(onEnd);
   };
   useOnFocus(() => {
     reload();

@@ -154,6 +154,14 @@ test.each([{ drop: true }, { refuse: 'Tutup' }])(
   },
 );
 
+test('a seller for whom the marketplace has no sums owes nothing', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: `${LIST}/summary`, withoutData: true });
+  await app.press('Pinjaman');
+  await app.waitFor('Belum Dibayar');
+  expect([app.sees('Rp0'), app.sees('Coba Lagi')]).toEqual([true, false]);
+});
+
 test('loans and filters stay when a reload fails', async () => {
   const app = await openLoans();
   await app.press('Pilih Status, Status');

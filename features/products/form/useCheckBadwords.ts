@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
+import { tidy } from '../../../foundation/text';
 import { after } from '../../../foundation/wait';
 import { PRODUCT } from '../../../services/product';
 import type { ProductFields } from './useProductFields';
@@ -31,6 +32,6 @@ export function useCheckBadwords({ form, change, amend }: ProductFields['informa
 
   return (name: string) => {
     change('productName', name);
-    setTyped(name);
+    setTyped(tidy(name));
   };
 }
