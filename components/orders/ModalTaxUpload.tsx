@@ -5,6 +5,7 @@ import { row } from '../../foundation/theme';
 import { colors, icon, VornaAnchorText, VornaIcon, VornaModal, VornaText } from '../../kit';
 import type { PickedDocument } from '../../platform/files/files';
 import { Press } from '../base/Press';
+import { Field } from '../fields/Field';
 import { takeDocuments } from '../upload/takeFiles';
 
 /** What the picker gave; '' for none. */
@@ -61,26 +62,27 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
             disini
           </VornaText>
         </VornaText>
-        <VornaText variant="CaptionLargeSemibold">Pilih Berkas Faktur</VornaText>
-        <View style={[styles.box, styles.dashed]}>
-          {chosen ? (
-            <>
-              <VornaText variant="CaptionLargeSemibold" style={styles.name}>
-                {chosen.name}
-              </VornaText>
-              <Press isSmall onPress={() => setFile('')} aria-label="Hapus berkas">
-                <VornaIcon icon={icon.Close} size={16} color={colors.tertiary500} />
-              </Press>
-            </>
-          ) : (
-            <VornaAnchorText
-              size="sm"
-              label="Pilih Berkas"
-              iconLeft={icon.StdExport}
-              onPress={() => void pick()}
-            />
-          )}
-        </View>
+        <Field label="Pilih Berkas Faktur">
+          <View style={[styles.box, styles.dashed]}>
+            {chosen ? (
+              <>
+                <VornaText variant="CaptionLargeSemibold" style={styles.name}>
+                  {chosen.name}
+                </VornaText>
+                <Press isSmall onPress={() => setFile('')} aria-label="Hapus berkas">
+                  <VornaIcon icon={icon.Close} size={16} color={colors.tertiary500} />
+                </Press>
+              </>
+            ) : (
+              <VornaAnchorText
+                size="sm"
+                label="Pilih Berkas"
+                iconLeft={icon.StdExport}
+                onPress={() => void pick()}
+              />
+            )}
+          </View>
+        </Field>
         {props.children}
       </View>
     </VornaModal>

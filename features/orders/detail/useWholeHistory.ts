@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useRetryNotice } from '../../../components/notices/useRetryNotice';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { payoutOutcome } from '../../../foundation/payoutProblem';
 import { after } from '../../../foundation/wait';
 import { getTransactionLogs } from '../actions';
 
@@ -20,8 +21,10 @@ export function useWholeHistory(invoice: string | undefined) {
   const failure = isError ? 'Riwayat dan dokumen pesanan belum dapat dimuat.' : undefined;
   useRetryNotice([{ failure, retry: load }], !isThere);
 
-  const isBehind =
-    isThere && isSuccess && !data.some(({ status }) => status?.id === order.status?.id);
+  const { status, disbursement_status: payout } = order;
+  const lacksStep = !data.some((step) => step.status?.id === status?.id);
+  const lacksPayout = Boolean(payout?.code) && payoutOutcome(data) !== payout?.code;
+  const isBehind = isThere && isSuccess && (lacksStep || lacksPayout);
   const catchUp = useEffectEvent(() => void load());
   useEffect(() => (isBehind ? after(MOMENT, () => catchUp()) : undefined), [isBehind]);
 }
