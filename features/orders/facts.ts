@@ -4,6 +4,7 @@ import { useAppSelector } from '../../core/state/appState';
 import { getEfakturStatus } from '../../foundation/efaktur';
 import { checkShippingSubscriptionOrder, isOwnCourier } from '../../foundation/orderShipping';
 import { STEP } from '../../foundation/orderStatus';
+import { payoutOutcome } from '../../foundation/payoutProblem';
 import type { TransactionLog, TransactionOrder } from '../../services/types/order';
 import type { TaxKind } from './flows.types';
 
@@ -26,6 +27,7 @@ export function useOrderFacts(order: TransactionOrder) {
     ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
     ...stepsOf(history),
     isNonPkpSeller,
+    isPaidOut: isPaidOut(order.status?.id, history),
     /** The order's income waits for its tax invoice. */
     owesTaxInvoice: isPaidAhead && isToBeTaxed && order.files?.ppn === '',
     orderLogs,
@@ -45,6 +47,18 @@ export function stepsOf(logs: readonly TransactionLog[]) {
     received: newest(STEP.RECEIVED),
     rejection: newest(STEP.REJECTED, STEP.TAX_INVOICE_ASKED),
   };
+}
+
+const isEnd = ({ status }: TransactionLog) => status?.id === STEP.DONE;
+
+/**
+ * Whether the seller is known to have the order's income: its payout was under way before the order was
+ * done. Any other lies in the balance then, and how it leaves that isn't in the history.
+ */
+function isPaidOut(status: number | undefined, history: readonly TransactionLog[]) {
+  if (status !== STEP.DONE) return status === STEP.SETTLED;
+  const newest = history.find((step) => isEnd(step) || step.disbursement_status?.code);
+  return newest !== undefined && isEnd(newest) && payoutOutcome(history) === 'PROCESSED';
 }
 
 /** The history as the seller sees it. */

@@ -69,6 +69,19 @@ test.each([
   expect(buttonsCalled(/^(Unggah Faktur Pajak|Kirim Tagihan)$/)).toEqual([]);
 });
 
+test('a payout before the end of its order is known to have arrived, one from the balance isn’t', async () => {
+  const app = await open('payoutRunning');
+  app.market.act.bankPaysOut();
+  await app.waitFor('Penarikan Dana Pendapatan Berhasil');
+  app.market.order('payoutRunning').logs.unshift({
+    status_id: 62,
+    disbursement_status: { code: 'PROCESSED' },
+  });
+  const transaction_id = invoiceOf('payoutRunning');
+  await act(async () => setCurrentParams({ transaction_id, isSameScreen: true }));
+  await app.waitUntilGone('Penarikan Dana Pendapatan Berhasil');
+});
+
 test('an order of which the marketplace knows little is shown all the same', async () => {
   const app = await open('billed');
   const { invoice_number, status, ...rest } = app.market.order('billed');

@@ -28,8 +28,7 @@ export function StatusNotice(props: OrderViewProps) {
           : getStatusName(order, statusFundDisburs, rejection)}
       </Text>
       <EfakturNotice {...props} />
-      {/* The income of an order that is only done may still lie in the balance. */}
-      {status === STEP.SETTLED && !statusFundDisburs && (
+      {facts.isPaidOut && !statusFundDisburs && (
         <BadgeDisburseDone
           title="Penarikan Dana Pendapatan Berhasil"
           description="Dana pendapatan berhasil ditarik ke nomor rekening Anda."
