@@ -51,10 +51,11 @@ export function onNotificationNavigate(tap: { data?: PushNotificationData } | nu
   }, TAP_DELAY);
 }
 
+const top = () => navigationRef.getRootState()?.routes.at(-1);
+
 /** Opens a buyer's room, with the inbox below it unless the seller is busy on another screen. */
 async function openRoom(roomId: string) {
   const { dispatch } = appStore();
-  const top = () => navigationRef.getRootState()?.routes.at(-1);
   if (top()?.name === 'drawer') nav.follow('drawer', { screen: 'Chat' });
   const before = top()?.key;
   const room = await dispatch(findInboxRoom(roomId));
