@@ -9,9 +9,12 @@ import { Countdown } from '../base/Countdown';
 const leftOrOver = (seconds: number) =>
   seconds > 0 ? hoursMinutesSeconds(seconds) : 'sudah habis';
 
+/** The marketplace ends the payment by a clock of its own. */
+const MARKET_NEEDS_MS = 3000;
+
 type BadgeRemainPaymentProps = {
   expiredAt?: string;
-  /** Called when the time runs out while this shows, not for one that was over before. */
+  /** Called once the time has run out while this shows, not for one that was over before. */
   onEnd?: () => void;
 };
 
@@ -21,7 +24,7 @@ export function BadgeRemainPayment({ expiredAt, onEnd }: BadgeRemainPaymentProps
   const styles = useStyles();
   const [openedAt] = useState(Date.now);
   const end = () => {
-    if (Number(toDate(expiredAt)) > openedAt) onEnd?.();
+    if (onEnd && Number(toDate(expiredAt)) > openedAt) setTimeout(onEnd, MARKET_NEEDS_MS);
   };
   return (
     <View style={styles.badge}>

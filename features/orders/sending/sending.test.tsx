@@ -4,7 +4,6 @@ import { nav } from '../../../core/navigation/navigation';
 import { dispatcher } from '../../../core/session/actions';
 import { reports } from '../../../platform/reporting/reports';
 import { asker } from '../../../sandbox/ask';
-import { moveClock } from '../../../sandbox/clock';
 import { openApp } from '../../../testing/openApp';
 import { openOrders } from '../../../testing/openOrders';
 import { rerendersOf } from '../../../testing/rerenders';
@@ -263,9 +262,9 @@ test.each(['list', 'page'])(
     await app.press('Kembali ke Pesanan');
     if (place === 'page') await app.openDetail(TEMPO);
     await app.waitFor('Bayar Pengiriman');
-    moveClock({ minutes: 1 });
+    await settle(61_000);
     app.market.act.deadlinesPass();
-    await settle(60_000);
+    await settle(3000);
     expect([app.sees('Bayar Pengiriman'), app.sees('Kirim Pesanan')]).toEqual([false, true]);
   },
 );
