@@ -16,6 +16,8 @@ type Case = {
   /** What leads from the card to "Hapus". */
   opens: 'Pilihan' | 'Lihat Detail' | 'Lihat Data';
   deleted: string;
+  /** Beranda has loaded it before: what is there stays. */
+  isKnown?: boolean;
   /** Said after a return from the form, unless the form itself tells. */
   added?: string;
 };
@@ -68,19 +70,20 @@ const LISTS: { [Key in RouteKey]?: Case } = {
     card: '3174052304780001',
     opens: 'Lihat Detail',
     deleted: 'Dokumen berhasil dihapus',
+    isKnown: true,
   },
 };
 
 test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', async (route, list) => {
-  const { path, card, opens, deleted, added } = list;
+  const { path, card, opens, deleted, added, isKnown = false } = list;
   const address = `/seller/${path}`;
   const app = await openApp('companySetting', { signedIn: true });
   const { control } = app.market;
   control.route({ method: 'GET', path: address, drop: true });
   await app.open(route as RouteKey);
-  await app.waitFor('Data belum dapat dimuat');
+  await app.waitFor(isKnown ? /Koneksi Anda terputus/ : 'Data belum dapat dimuat');
   control.clearRoutes();
-  await app.press('Coba Lagi');
+  if (!isKnown) await app.press('Coba Lagi');
   await app.waitFor(card);
 
   await app.press(opens);
@@ -110,7 +113,9 @@ test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', asyn
   await app.open(route as RouteKey);
   // All documents that there could be are listed.
   if (path === 'documents') await app.press('Direview');
-  await app.waitFor(path === 'documents' ? 'Data tidak ditemukan' : 'Belum ada data apapun.');
+  await app.waitFor(
+    path === 'documents' ? 'Belum ada data yang direview.' : 'Belum ada data apapun.',
+  );
 });
 
 const VERIFIED = ['companyShareHolder', 'companySdm', 'neraca', 'spt', 'document'] as const;

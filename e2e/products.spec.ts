@@ -79,7 +79,8 @@ test('a seller looks at a product, its reviews and its link', async ({ seller: a
   await expect(app.getByText(/\/product\/kain-batik-tulis-parang-2-meter\//)).toBeVisible();
   await button(app, 'Tutup').click();
   await button(app, 'Kembali').click();
-  await expect(button(app, 'Preview')).toHaveCount(1);
+  await expect(app.getByText(/^Kain Batik Tulis/).first()).toBeVisible();
+  await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeHidden();
   await search.fill('');
   await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeVisible();
 });

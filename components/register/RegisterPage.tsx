@@ -20,9 +20,6 @@ const TABS = [
   { key: 'reject', title: 'Ditolak' },
 ];
 
-const NOTHING = <EmptyList title="Belum ada data apapun." />;
-const NONE_FOUND = <NoneFound />;
-
 type RegisterPageProps<Row extends Entry> = RegisterOptions<Row> & { route: RegisterRoute };
 
 /**
@@ -34,7 +31,6 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
   const { keepsRows = false, isQuiet = false } = options;
   const page = useRegisterPage(options, route);
   const { list, tab, open, isBlank, isCovered } = page;
-  const isNarrowed = tab > 0 || Boolean(options.query?.keyword);
   const hasNothingToSay = isBlank || (isQuiet && tab === 0);
   // Outside the page below, where each render would make another one of it.
   const renderItem = ({ item }: { item: Row }) => <>{renderCard(item, () => open(opens, item))}</>;
@@ -47,7 +43,9 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
             {...list}
             onRefresh={pulls && list.onRefresh}
             renderItem={renderItem}
-            empty={hasNothingToSay ? undefined : isNarrowed ? NONE_FOUND : NOTHING}
+            empty={
+              hasNothingToSay ? undefined : <Nothing tab={tab} keyword={options.query?.keyword} />
+            }
           />
         )}
         {isCovered && <LoadingCover isDark />}
@@ -77,6 +75,13 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
       <RegisterSheets options={options} page={page} />
     </Page>
   );
+}
+
+/** What it is that there isn't: any record, one in this tab, or one that is searched for. */
+function Nothing({ tab, keyword }: { tab: number; keyword?: string }) {
+  if (keyword) return <NoneFound />;
+  const state = tab > 0 && TABS[tab]?.title.toLowerCase();
+  return <EmptyList title={state ? `Belum ada data yang ${state}.` : 'Belum ada data apapun.'} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, alert: { marginTop: 12 } });

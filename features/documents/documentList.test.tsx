@@ -20,7 +20,7 @@ test('a document is deleted once, and the list tells what comes of it', async ()
     `DELETE ${LIST}/skb_pph23_file`,
     `GET ${LIST}`,
   ]);
-  await app.waitFor('Data tidak ditemukan');
+  await app.waitFor('Belum ada data yang ditolak.');
   await app.press('Direview');
   await app.waitFor('AHU-0012345');
   await app.press('Lihat Detail');

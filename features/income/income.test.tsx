@@ -231,6 +231,15 @@ test.each([
   expect(asked).toHaveLength(3);
 });
 
+test('while the balance is on its way nobody reads that there is none', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ ...BALANCE, delayMs: 2000 });
+  await app.open('income-balance-detail');
+  await app.waitFor('Total Saldo Pendapatan');
+  expect(app.sees('Rp 0')).toBe(false);
+  await app.waitFor(/^Rp [1-9]/);
+});
+
 test('without a password a code still withdraws', async () => {
   const app = await openIncome();
   app.market.account().password = '';
