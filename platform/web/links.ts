@@ -6,8 +6,16 @@ const followers = new Set<(url: string) => boolean>();
 /** The link that opens the app in a test without a page. */
 export const browserLink: { opened: string | null } = { opened: null };
 
-/** The address as the page was loaded: the app has put its own in its place since. */
-const pageAddress = () => performance.getEntriesByType?.('navigation')[0]?.name ?? null;
+/**
+ * The address as the page was loaded: the app has put its own in its place since. As the app's own link,
+ * since the page may come from any host.
+ */
+function pageLink() {
+  const [page] = performance.getEntriesByType?.('navigation') ?? [];
+  if (!page) return null;
+  const { pathname, search } = new URL(page.name);
+  return `vornaseller:/${pathname}${search}`;
+}
 
 export const links: Links = {
   async open(url) {
@@ -20,7 +28,7 @@ export const links: Links = {
     return true;
   },
   mail: (address, options) => links.open(mailAddress(address, options?.subject)),
-  initial: async () => browserLink.opened ?? pageAddress(),
+  initial: async () => browserLink.opened ?? pageLink(),
   onLink(follow) {
     followers.add(follow);
     return () => {
