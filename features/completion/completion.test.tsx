@@ -141,7 +141,12 @@ test('a draft that is opened again in the same run keeps every answer', async ()
 test('a first draft counts no more once the data were handed in on another phone', async () => {
   const app = await openGate();
   await act(async () => app.store.dispatch(saveDraft(await wholeDraft())));
-  app.market.account().user.seller = { _id: 'seller-1', name: 'Toko Sari', status: 4 };
+  app.market.account().user.seller = {
+    _id: 'seller-1',
+    name: 'Toko Sari',
+    status: 4,
+    flagging: [],
+  };
   await act(async () => app.store.dispatch(getProfile()));
   await act(async () => nav.navigate('complete'));
   await app.press('Tidak');
