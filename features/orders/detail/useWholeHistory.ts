@@ -18,12 +18,14 @@ export function useWholeHistory(invoice: string | undefined) {
   const isThere = invoice !== undefined && order.invoice_number === invoice;
   const load = () => dispatch(getTransactionLogs(invoice));
 
-  const failure = isError ? 'Riwayat dan dokumen pesanan belum dapat dimuat.' : undefined;
-  useRetryNotice([{ failure, retry: load }], !isThere);
+  const notice = isError ? 'Riwayat dan dokumen pesanan belum dapat dimuat.' : undefined;
+  useRetryNotice([{ failure: notice, retry: load }], !isThere);
 
-  const { status, disbursement_status: payout } = order;
+  const { status, disbursement_status: failure } = order;
   const lacksStep = !data.some((step) => step.status?.id === status?.id);
-  const lacksPayout = Boolean(payout?.code) && payoutOutcome(data) !== payout?.code;
+  // The order itself only tells of a failure.
+  const newest = payoutOutcome(data);
+  const lacksPayout = (newest === 'PROCESSED' ? undefined : newest) !== failure?.code;
   const isBehind = isThere && isSuccess && (lacksStep || lacksPayout);
   const catchUp = useEffectEvent(() => void load());
   useEffect(() => (isBehind ? after(MOMENT, () => catchUp()) : undefined), [isBehind]);

@@ -122,10 +122,10 @@ test('a bill goes once, with the tax invoice that was chosen', async () => {
   await app.press('Dokumen');
   await app.waitFor('faktur.pdf');
   await app.confirm();
-  await settle(600);
+  await app.waitFor('Berhasil mengirim tagihan.');
   expect(app.bills()).toMatchObject([{ body: { file: { name: 'faktur.pdf' } } }]);
   expect(app.market.order('receivedTempo').status_id).toBe(18);
-  expect(app.route()?.name).toBe('sendBill');
+  expect(app.route()?.name).toBe('help');
 });
 
 test('a refused bill leads back, and says why', async () => {

@@ -244,6 +244,31 @@ test('a screen that opens over the sheets ends what they began', async () => {
   await app.pressOn(TEMPO, 'Bayar Pengiriman');
 });
 
+test.each(['list', 'page'])(
+  'once the time to pay for the courier is over, the order’s %s offers to send it again',
+  async (place) => {
+    const app = await open();
+    await app.pressOn(TEMPO, 'Kirim Pesanan');
+    await app.press('Ok Saya Mengerti');
+    await app.choose('Kilat Ekspres', 'Reguler');
+    await app.press('Ajukan Pickup');
+    await app.press('BCA');
+    await app.press('Bayar');
+    await app.waitForRoute('payment-confirmation');
+    const { booking, shipment } = app.market.order(TEMPO);
+    const expires = new Date(Date.now() + 60_000).toISOString();
+    Object.assign(booking?.payment ?? {}, { expires });
+    shipment.expired_at_payment_shipping_seller = expires;
+    await app.press('Kembali ke Pesanan');
+    if (place === 'page') await app.openDetail(TEMPO);
+    await app.waitFor('Bayar Pengiriman');
+    await settle(61_000);
+    app.market.act.deadlinesPass();
+    await settle(3000);
+    expect([app.sees('Bayar Pengiriman'), app.sees('Kirim Pesanan')]).toEqual([false, true]);
+  },
+);
+
 test('an order that has gone on asks for no payment, whatever the marketplace still notes', async () => {
   const app = await open();
   const later = new Date(Date.now() + 3_600_000).toISOString();

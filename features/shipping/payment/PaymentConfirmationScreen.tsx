@@ -4,13 +4,14 @@ import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { loadOrder } from '../../../components/orders/changeOrder';
-import { isPast } from '../../../components/orders/doneChecks';
+import { isPast, stepOf } from '../../../components/orders/doneChecks';
 import { Page } from '../../../components/page/Page';
 import { CoverQrisPayment } from '../../../components/shipping/CoverQrisPayment';
 import { useGetPaymentShipmentDetail } from '../../../components/shipping/requests';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { usePulled } from '../../../core/state/usePulled';
+import { secondsUntil } from '../../../foundation/countdowns';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
 import { STEP } from '../../../foundation/orderStatus';
 import { appState } from '../../../platform/app/appState';
@@ -103,8 +104,14 @@ function usePaymentConfirmation(invoice: string) {
   const { data, isSuccess, isError } = state;
   // A failure shows in the payment's place, and so does an answer that names no way of paying.
   const failed = { ...state, isSuccess: false, isError: isSuccess || isError, data: {} };
-  const isPaid = order && isPast([STEP.IN_PROCESS], order);
-  const isForgotten = isError && order?.shipment?.is_inprogress_payment_shipping_seller === false;
+  // Once paid, the order may wait for its courier where it is.
+  const isForgotten =
+    isError &&
+    order !== undefined &&
+    stepOf(order) === STEP.IN_PROCESS &&
+    order.shipment?.is_inprogress_payment_shipping_seller === false;
+  const isInTime = secondsUntil(data.expired_at) > 0;
+  const isPaid = order && (isPast([STEP.IN_PROCESS], order) || (isForgotten && isInTime));
   const isLate = isForgotten || (missed !== undefined && missed === data.expired_at);
   return {
     ...pulled,

@@ -96,6 +96,16 @@ test.each([
   expect(app.sees('Kembali ke Detail Pesanan')).toBe(true);
 });
 
+test('a paid courier isn’t asked for again while the order still waits for it', async () => {
+  const app = await open();
+  await app.waitFor('Rp1.250.000');
+  app.market.order('acceptedTempo').shipment.is_inprogress_payment_shipping_seller = false;
+  app.market.control.route({ ...DETAIL, refuse: 'Tidak ada pembayaran' });
+  await act(async () => changeAppState('background'));
+  await act(async () => changeAppState('active'));
+  await app.waitFor('Pengiriman Sudah Dibayar');
+});
+
 test('when the time to pay is over the page says so', async () => {
   const app = await open({ expired_at: new Date(Date.now() + 20_000).toISOString() });
   await app.waitFor('Rp1.250.000');
