@@ -7,15 +7,13 @@ const followers = new Set<(url: string) => boolean>();
 export const browserLink: { opened: string | null } = { opened: null };
 
 /**
- * The address as the page was loaded: the app has put its own in its place since. As the app's own link,
- * since the page may come from any host.
+ * The address as the page was loaded: the app has put its own in its place since. Its paths are the
+ * app's, whatever the site's name.
  */
-function pageLink() {
-  const [page] = performance.getEntriesByType?.('navigation') ?? [];
-  if (!page) return null;
-  const { pathname, search } = new URL(page.name);
-  return `vornaseller:/${pathname}${search}`;
-}
+const pageAddress = () =>
+  performance
+    .getEntriesByType?.('navigation')[0]
+    ?.name.replace(`${window.location.origin}/`, 'vornaseller://') ?? null;
 
 export const links: Links = {
   async open(url) {
@@ -28,7 +26,7 @@ export const links: Links = {
     return true;
   },
   mail: (address, options) => links.open(mailAddress(address, options?.subject)),
-  initial: async () => browserLink.opened ?? pageLink(),
+  initial: async () => browserLink.opened ?? pageAddress(),
   onLink(follow) {
     followers.add(follow);
     return () => {
