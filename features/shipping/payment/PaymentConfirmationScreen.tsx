@@ -104,14 +104,11 @@ function usePaymentConfirmation(invoice: string) {
   const { data, isSuccess, isError } = state;
   // A failure shows in the payment's place, and so does an answer that names no way of paying.
   const failed = { ...state, isSuccess: false, isError: isSuccess || isError, data: {} };
+  const isForgotten = isError && order?.shipment?.is_inprogress_payment_shipping_seller === false;
   // Once paid, the order may wait for its courier where it is.
-  const isForgotten =
-    isError &&
-    order !== undefined &&
-    stepOf(order) === STEP.IN_PROCESS &&
-    order.shipment?.is_inprogress_payment_shipping_seller === false;
-  const isInTime = secondsUntil(data.expired_at) > 0;
-  const isPaid = order && (isPast([STEP.IN_PROCESS], order) || (isForgotten && isInTime));
+  const isWaiting =
+    isForgotten && stepOf(order) === STEP.IN_PROCESS && secondsUntil(data.expired_at) > 0;
+  const isPaid = order && (isPast([STEP.IN_PROCESS], order) || isWaiting);
   const isLate = isForgotten || (missed !== undefined && missed === data.expired_at);
   return {
     ...pulled,
