@@ -120,27 +120,26 @@ test('a document that has run out is renewed: with its number, and until a day t
   expect(String(sent?.body.valid_until)).toMatch(String(YEAR + 1));
 });
 
-const TAX_NUMBER = {
-  doc_number: '01.234.567.8-901.000',
-  forever: true,
-  doc_ref: 'files.example/a.pdf',
-};
+const TAX_NUMBER = { doc_number: '01.234.567.8-901.000', doc_ref: 'files.example/a.pdf' };
 
-test('the gate lets a seller go on whose tax number is there, however it is written', async () => {
-  const app = await openApp('documentForm', {
-    signedIn: true,
-    from: 'help',
-    params: {
-      document_type: 'npwp_file',
-      item: { type: 'npwp_file', name: 'NPWP', data: TAX_NUMBER },
-      npwpNotValid: true,
-    },
-  });
-  expect(screen.getByDisplayValue('012345678901000')).toBeOnTheScreen();
-  await app.press('Simpan');
-  await app.waitForRoute('help');
-  expect(app.market.control.requests('/seller/documents/npwp_file')).toEqual([]);
-});
+test.each([{ forever: true }, { valid_until: '2020-01-31 00:00:00' }])(
+  'the gate lets a seller go on whose tax number is there, however it is written: %j',
+  async (until) => {
+    const app = await openApp('documentForm', {
+      signedIn: true,
+      from: 'help',
+      params: {
+        document_type: 'npwp_file',
+        item: { type: 'npwp_file', name: 'NPWP', data: { ...TAX_NUMBER, ...until } },
+        npwpNotValid: true,
+      },
+    });
+    expect(screen.getByDisplayValue('012345678901000')).toBeOnTheScreen();
+    await app.press('Simpan');
+    await app.waitForRoute('help');
+    expect(app.market.control.requests('/seller/documents/npwp_file')).toEqual([]);
+  },
+);
 
 test.each([
   [{ document_type: 'npwp_file' }, 'Ubah Dokumen NPWP'],
