@@ -44,6 +44,7 @@ async function wholeDraft() {
     steps: true,
     accepted: true,
     hasNib: true,
+    isNIBLifetime: true,
     companyName: 'Toko Maju Jaya',
     ktpInfo: '3175070101900001',
     npwpInfo: '101234567890000',
@@ -136,6 +137,17 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   await app.press('Sebelumnya');
   expect(isChosen('Ya')).toBe(true);
   expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
+});
+
+test('a draft from before the last day of a licence was asked for opens on the first page', async () => {
+  const app = await openGate();
+  const draft = { ...(await wholeDraft()), isNIBLifetime: undefined };
+  await act(async () => app.store.dispatch(saveDraft(draft)));
+  await app.press('Selanjutnya');
+  await app.press('Seumur Hidup');
+  await app.press('Selanjutnya');
+  await app.press('Kirim');
+  await app.waitForRoute('finishComplete');
 });
 
 test('a first draft counts no more once the data were handed in on another phone', async () => {

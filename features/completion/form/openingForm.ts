@@ -5,6 +5,7 @@ import { selectDraft } from '../selectors';
 import type { CompletionForm } from '../types';
 import { enteredIn } from './draft';
 import { FIELDS } from './fields';
+import { firstMissing } from './firstMissing';
 import { fromProfile, fromRegister } from './sources';
 
 /**
@@ -16,5 +17,8 @@ export function openingForm(state: AppState): CompletionForm {
   const known = { ...fromProfile(core.userData), accepted: complete.nib };
   let form = withValues<CompletionForm>(FIELDS, known);
   for (const [name, value] of fromRegister(complete.data)) form = changeField(form, name, value);
-  return { ...form, ...enteredIn(selectDraft(state)) };
+  form = { ...form, ...enteredIn(selectDraft(state)) };
+  // A draft of an older version lacks what the first page didn't ask for then.
+  const onFirst = withValues(form, { steps: false });
+  return firstMissing(onFirst) ? onFirst : form;
 }
