@@ -151,6 +151,11 @@ test.each<[string, LegalityDocument[], CompletionValues]>([
       isNIBLifetime: true,
     },
   ],
+  [
+    'a licence that has run out',
+    [doc('nib_file', { doc_number: '1012345', valid_until: '2020-01-31 00:00:00' })],
+    { hasNib: true, isNIBLifetime: false, selDate: undefined },
+  ],
   ['no licence', [doc('nib_file', {})], { hasNib: false }],
   ['no list', [], {}],
 ])('the documents of the server: %s', (_, documents, expected) => {

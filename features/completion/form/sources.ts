@@ -1,3 +1,4 @@
+import { isPastDay } from '../../../components/dates/days';
 import { getExtFile, setImageUrl } from '../../../foundation/files';
 import { storedPhoneNumber } from '../../../foundation/numbers';
 import { asText, digitsOf, tidy } from '../../../foundation/text';
@@ -81,6 +82,7 @@ export function fromDocuments(
     npwpImage: npwp && storedFile(npwp),
   };
   if (!nib) return { ...known, hasNib: false };
+  const until = asText(nib.valid_until);
   return {
     ...known,
     hasNib: true,
@@ -89,6 +91,7 @@ export function fromDocuments(
     nibInfo: digitsOf(nib.doc_number) || undefined,
     nibImage: storedFile(nib),
     isNIBLifetime: Boolean(nib.forever),
-    selDate: (!nib.forever && asText(nib.valid_until)) || undefined,
+    // Of one that has run out, the new last day is asked for.
+    selDate: (!nib.forever && !isPastDay(until) && until) || undefined,
   };
 }
