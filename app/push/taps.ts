@@ -4,7 +4,7 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { ask } from '../../core/state/send';
 import { appStore } from '../../core/state/storeReference';
-import { findInboxRoom, readUnreadMessage } from '../../features/chat/actions';
+import { noop } from '../../foundation/values';
 import { NOTIFICATION } from '../../services/notification';
 import { tabRoute } from '../routes';
 import { mayTake } from './structuredParams';
@@ -58,11 +58,13 @@ async function openRoom(roomId: string) {
   const { dispatch } = appStore();
   if (top()?.name === 'drawer') nav.follow('drawer', { screen: 'Chat' });
   const before = top()?.key;
-  const room = await dispatch(findInboxRoom(roomId));
+  // It comes with the tabs: the app's start does without.
+  const chat = await import('../../features/chat/actions').catch(noop);
+  const room = chat && (await dispatch(chat.findInboxRoom(roomId)));
   // On a slow line the seller may have gone on to something else.
   if (top()?.key !== before) return;
   if (room) {
-    void dispatch(readUnreadMessage(roomId));
+    void dispatch(chat.readUnreadMessage(roomId));
     nav.follow('inbox-chat', { item: room });
   } else nav.follow('drawer', { screen: 'Chat' });
 }
