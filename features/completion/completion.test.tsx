@@ -138,6 +138,29 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
 });
 
+test('a first draft counts no more once the data were handed in on another phone', async () => {
+  const app = await openGate();
+  await act(async () => app.store.dispatch(saveDraft(await wholeDraft())));
+  app.market.account().user.seller = {
+    _id: 'seller-1',
+    name: 'Toko Sari',
+    status: 4,
+    flagging: [],
+  };
+  await act(async () => app.store.dispatch(getProfile()));
+  await act(async () => nav.navigate('complete'));
+  await app.press('Tidak');
+  expect(value('Masukkan Nama Perusahaan')).toBe('Toko Sari');
+  expect(value('Masukkan Nomor KTP')).toBe('');
+
+  // What is entered from then on stays.
+  await app.type('Masukkan Nomor KTP', '3175070101900009');
+  await app.press('Kembali');
+  await act(async () => nav.navigate('complete'));
+  await app.waitFor('KTP Pemilik Perusahaan');
+  expect(value('Masukkan Nomor KTP')).toBe('3175070101900009');
+});
+
 test('an open wizard takes over what another tab has stored', async () => {
   const app = await openGate();
   await act(async () => nav.navigate('complete'));

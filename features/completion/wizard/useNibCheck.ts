@@ -44,6 +44,8 @@ export function useNibCheck({ form, change }: Wizard) {
     closeFailure: () => {
       if (failure) change('accepted', true);
       setFailure('');
+      // The next run of the app doesn't say it again.
+      dispatch(dropNibCheck());
     },
   };
 }
