@@ -45,6 +45,7 @@ function givenTo({ market }: App): { [Key in RouteKey]?: object } {
     detailTransaction: { transaction_id: invoice_number },
     statusTransaction: { id: invoice_number },
     deliveryStatus: { detail },
+    detailChange: { detail },
     loanApply: { order },
     'loan-compare': { order },
     'loan-compare-detail': { order, selectedSlugs: ['modal-nusantara'] },

@@ -1,7 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { nav, setCurrentParams } from '../core/navigation/navigation';
 import type { RouteKey } from '../core/navigation/params';
-import { getDocumentList } from '../features/documents/actions';
 import { shareholders } from '../features/registers/shareholders/store';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import { registers } from '../sandbox/seed/registers';
@@ -112,36 +111,55 @@ test.each(Object.entries(LISTS))('%s fails, deletes and hears of its form', asyn
   Object.assign(account, { documents: [], registers: registers() });
   await app.press('Kembali');
   await app.open(route as RouteKey);
+  // All documents that there could be are listed.
   if (path === 'documents') await app.press('Direview');
-  await app.waitFor('Belum ada data apapun.');
+  await app.waitFor(
+    path === 'documents' ? 'Belum ada data yang direview.' : 'Belum ada data apapun.',
+  );
 });
 
-test('after a deletion, and after its form, a filtered tab stays empty until it loads again', async () => {
-  const app = await openApp('neraca', { signedIn: true });
-  await app.press('Disetujui');
-  await app.press('Pilihan');
-  await app.press('Hapus');
-  await app.press('Yakin');
-  await app.waitFor('Neraca telah  dihapus.');
-  await settle(1000);
-  expect(app.sees(/^Rp/)).toBe(false);
+const VERIFIED = ['companyShareHolder', 'companySdm', 'neraca', 'spt', 'document'] as const;
 
-  await app.open('document');
-  await app.press('Disetujui');
-  await app.waitFor('Lihat Detail');
-  await app.open('documentForm');
-  await act(async () => {
-    nav.popTo('document', { status: 'edit' });
-    await app.store.dispatch(getDocumentList());
-  });
-  await settle(1000);
-  expect(app.sees('Lihat Detail')).toBe(false);
-  await app.press('Direview');
-  await app.press('Disetujui');
-  await app.waitFor('Lihat Detail');
-});
+test.each(VERIFIED)(
+  '%s: a filtered tab keeps its records after a deletion and a form',
+  async (route) => {
+    const { path, opens = 'Pilihan' } = LISTS[route] ?? {};
+    const app = await openApp('about', { signedIn: true });
+    const { control, account } = app.market;
+    // One page of them.
+    account().registers.human_resources.length = 3;
+    await app.open(route);
+    const cards = () => screen.queryAllByRole('button', { name: opens }).length;
+    await app.press('Disetujui');
+    await settle(500);
+    const count = cards();
+    control.clearRequests();
+    const remove = async () => {
+      await app.press(opens);
+      await app.press('Hapus');
+      await app.press('Yakin');
+      await app.waitUntilGone('Yakin');
+      await settle(1000);
+    };
+    control.route({
+      method: 'DELETE',
+      path: `/seller/${path}/:id`,
+      refuse: 'Tidak boleh',
+      times: 1,
+    });
+    await remove();
+    expect(cards()).toBe(count);
+    await remove();
+    expect(cards()).toBe(count - 1);
+    await act(async () => setCurrentParams({ status: 'edit' }));
+    await settle(1000);
+    expect(cards()).toBe(count - 1);
+    const asked = control.requests(`/seller/${path}`).filter(({ method }) => method === 'GET');
+    expect(asked.map(({ query }) => query.approval_status)).toEqual(['2', '2', '2']);
+  },
+);
 
-test.each(['companyShareHolder', 'companySdm', 'neraca', 'spt', 'document'] as const)(
+test.each(VERIFIED)(
   '%s: a late answer for the tab left behind covers nothing of the one in view',
   async (route) => {
     const { path, card } = LISTS[route] ?? {};

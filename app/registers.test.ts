@@ -85,8 +85,8 @@ test.each(Object.entries(REGISTERS))(
 test.each([
   [{ refuse: 'Menunggu', code: 202 }, true, 'Menunggu'],
   [{ refuse: 'Nama sudah ada', code: 400 }, false, 'Nama sudah ada'],
-  [{ status: 500, refuse: 'Server penuh' }, false, 'Something when wrong'],
-  [{ drop: true }, false, 'Something when wrong'],
+  [{ status: 500, refuse: 'Server penuh' }, false, 'Server penuh'],
+  [{ drop: true }, false, 'Network Error'],
 ])('a shareholder whose storing is answered with %j', async (rule, isStored, message) => {
   const { market, dispatch, state } = await openStore({ signedIn: true });
   market.control.route({ method: 'POST', path: '/seller/shareholders', ...rule });

@@ -74,7 +74,8 @@ test('after a new password only that one signs in', async ({ seller: app, shop }
   control.clearRequests();
   await button(app, 'Login Kembali').click();
   await expect(app.getByText('Login Penjual')).toBeVisible();
-  expect(control.requests().filter(({ method }) => method !== 'GET')).toEqual([]);
+  const changed = control.requests().filter(({ method }) => method !== 'GET');
+  expect(changed.map(({ path }) => path)).toEqual(['/chat-core/presence/see-you']);
 
   await fillLogin(app, 'budi@majujaya.example');
   await button(app, 'Login').click();

@@ -75,7 +75,7 @@ test('of two dialogs over an order it closes the upper one first', async ({
 }) => {
   await ordersOf(app, shop).open('receivedTempo', 'detail');
   await button(app, 'Unggah Faktur Pajak').click();
-  await button(app, 'Masukkan Tanggal Faktur Pajak').click();
+  await button(app, 'Tanggal Faktur Pajak, Pilih Tanggal').click();
   await expect(button(app, 'Pilih Tanggal')).toBeVisible();
   await app.goBack();
   await expect(button(app, 'Pilih Tanggal')).toBeHidden();

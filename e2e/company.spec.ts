@@ -88,7 +88,6 @@ test('a photo, turned and cut to shape, becomes the banner of the store page', a
   control.clearRequests();
   await app.getByRole('switch').first().click();
   await expect(app.getByText(/^Upload banner berukuran/).first()).toBeVisible();
-  await expect.poll(sent).toEqual(['PATCH', 'GET']);
 
   const buffer = Buffer.from(await twoColours(app));
   await button(app, 'Tap untuk unggah gambar').first().click();
@@ -107,7 +106,8 @@ test('a photo, turned and cut to shape, becomes the banner of the store page', a
   await button(app, 'Simpan').last().click();
   await expectScreen(app, 'store-decoration');
 
-  control.clearRequests();
+  // The banner isn't on before it has a picture.
+  expect(sent()).toEqual([]);
   await button(app, 'Simpan').first().dblclick();
   await expect(app.getByText('Banner berhasil disimpan.')).toBeVisible();
   expect(sent()).toEqual(['PATCH', 'GET']);

@@ -33,6 +33,11 @@ test('a seller gives a document, which then waits for the admins', async ({
   await expect(app.getByText('Ubah Dokumen TDP (Tanda Daftar Perusahaan)')).toBeVisible();
   await app.getByLabel('Nomor Dokumen').fill('ABC123');
   await choosePdf(app);
+  await button(app, 'Simpan').click();
+  await expect(app.getByText('Berlaku sampai wajib diisi')).toBeVisible();
+  await app.getByRole('radio', { name: 'Pilih Tanggal' }).click();
+  await app.getByRole('radio', { name: String(new Date().getFullYear() + 1) }).click();
+  await button(app, 'Pilih Tanggal').click();
   control.clearRequests();
   await button(app, 'Simpan').dblclick();
   await expect(app.getByText('Berhasil mengubah dokumen')).toBeVisible();
@@ -63,6 +68,7 @@ test('why a save was refused goes as the seller saves again', async ({ seller: a
   await openScreen(app, 'document');
   await cardOf(app, 'TDP (Tanda Daftar Perusahaan)').getByRole('button', { name: 'Ubah' }).click();
   await app.getByLabel('Nomor Dokumen').fill('ABC123');
+  await app.getByRole('radio', { name: 'Seumur Hidup' }).click();
   await choosePdf(app);
   await button(app, 'Simpan').click();
   const refusal = app.getByText('Dokumen sedang diperiksa');

@@ -35,7 +35,7 @@ test('the seller gets an account at the signing provider and signs an invoice', 
   ]);
 
   act.signerReceivesAccount();
-  await button(app, 'Batal').click();
+  // The sheet has gone with the provider's page.
   await button(app, 'Kembali').click();
   await app.getByText('E-Sign & E-Meterai').click();
   await expect(app.getByText('Pengajuan Sedang Diproses!')).toBeVisible();

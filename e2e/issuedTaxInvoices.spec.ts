@@ -40,7 +40,10 @@ test('a tax invoice is canceled once its buyer has agreed', async ({ app, shop }
   await app.getByRole('checkbox', { name: 'Kesalahan Alamat' }).click();
   await button(app, 'Simpan').dblclick();
   await expect(app.getByText('Pembatalan dalam proses.')).toBeVisible();
+  // The order's page, with the chat.
   await button(app, 'Hubungi Pembeli').click();
+  await expectScreen(app, 'detailTransaction');
+  await app.goBack();
 
   await app.getByRole('tab', { name: /^Pending Batal/ }).click();
   const waiting = cardWith('Konfirmasi Pembatalan');

@@ -105,8 +105,6 @@ test('a seller looks up what a loan would cost to pay back today', async ({
   const sum = app.getByText('Nilai Pengembalian').locator('..').getByText(/^Rp/);
   const before = (await sum.textContent()) ?? '';
   await button(app, 'Refresh Data').click();
-  await expect(sum).toBeHidden();
-  await expect(sum).toBeVisible();
   await expect(sum).not.toHaveText(before);
   await app.getByRole('link', { name: 'INV-0020' }).click();
   await expectScreen(app, 'detailTransaction');

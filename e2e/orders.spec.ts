@@ -45,7 +45,7 @@ for (const host of HOSTS) {
     await orders.open('receivedTempo', host);
     await orders.press('Unggah Faktur Pajak');
     await orders.pick('faktur.pdf', 'Pilih Berkas');
-    await orders.press('Masukkan Tanggal Faktur Pajak');
+    await orders.press('Tanggal Faktur Pajak, Pilih Tanggal');
     await orders.press('Pilih Tanggal');
     await orders.press('Simpan');
     await expect(app.getByText('Berhasil unggah Faktur Pajak')).toBeVisible();

@@ -44,6 +44,7 @@ test('a seller finds products by name and by category, and deletes one', async (
   await search.press('Enter');
   await expect(app.getByText('Kain Batik Tulis')).toBeVisible();
   expect(lastQuery()).toEqual({ page: '1', keyword: 'batik' });
+  await search.fill('');
 
   await button(app, 'Filter').click();
   await app.getByText('Pilih Kategori').click();
@@ -54,16 +55,17 @@ test('a seller finds products by name and by category, and deletes one', async (
   await app.getByText('Minuman', { exact: true }).click();
   await button(app, 'Tampilkan Hasil').click();
   await expect(app.getByText(/^Kopi Robusta/)).toBeVisible();
+  const filtered = lastQuery();
+  expect(filtered).toMatchObject({ category: expect.stringContaining('minuman') });
 
   await button(app, 'Hapus Produk').first().click();
   await button(app, 'Yakin').click();
   await expect(app.getByText('Produk berhasil dihapus')).toBeVisible();
   await expect(app.getByRole('tab', { name: 'Semua (199)' })).toBeVisible();
-  await expect.poll(lastQuery).toEqual({ page: '1' });
+  expect(lastQuery()).toEqual(filtered);
 });
 
-test('a seller looks at a product, its reviews and its link', async ({ seller: app, shop }) => {
-  const lastQuery = () => shop.market.control.requests('/V2/seller/product').at(-1)?.query;
+test('a seller looks at a product, its reviews and its link', async ({ seller: app }) => {
   await openScreen(app, 'productList');
   const search = app.getByPlaceholder('Cari nama produk');
   await search.fill('kain batik');
@@ -77,8 +79,10 @@ test('a seller looks at a product, its reviews and its link', async ({ seller: a
   await expect(app.getByText(/\/product\/kain-batik-tulis-parang-2-meter\//)).toBeVisible();
   await button(app, 'Tutup').click();
   await button(app, 'Kembali').click();
+  await expect(app.getByText(/^Kain Batik Tulis/).first()).toBeVisible();
+  await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeHidden();
+  await search.fill('');
   await expect(app.getByText('Kemeja Batik Lengan Panjang')).toBeVisible();
-  expect(lastQuery()).toEqual({ page: '1' });
 });
 
 test('a seller picks a category level by level, then another by its name', async ({
@@ -187,6 +191,7 @@ test('the form names what it lacks and leads there; a wide window frames all of 
   await expect(name).toBeInViewport({ ratio: 1 });
   await name.fill(NAME);
   await app.getByLabel('Deskripsi Produk', { exact: true }).fill(DESCRIPTION);
+  await app.getByRole('radio', { name: 'Makanan dan Minuman / Minuman / Kopi' }).click();
   await button(app, 'Lengkapi Foto Produk').click();
   await expect(button(app, 'Foto Utama')).toBeInViewport({ ratio: 1 });
 });

@@ -121,7 +121,7 @@ test('a balance sheet is added, approved, changed and seen beside the old figure
   expect(sent()).toEqual([
     ['GET', { page: '1' }],
     ['POST', {}],
-    ['GET', {}],
+    ['GET', { page: '1' }],
   ]);
   expect(market.account().registers.balance_sheets).toMatchObject([
     { year: '2023', asset: 150, liability: 100, equity: 50, net_turnover: 200 },
@@ -137,9 +137,7 @@ test('a balance sheet is added, approved, changed and seen beside the old figure
   market.control.clearRequests();
   await button(seller, 'Simpan').click();
   await expect(seller.getByText('Neraca telah diubah.')).toBeVisible();
-  expect(sent()).toEqual([]);
-
-  await pullDown(seller);
+  expect(sent()).toEqual([['GET', { page: '1' }]]);
   await expect(seller.getByText('Diubah', { exact: true })).toBeVisible();
   await button(seller, 'Pilihan').click();
   await button(seller, 'Lihat Detail').click();

@@ -12,13 +12,13 @@ export function bytesToSize(bytes: number): string {
   return `${Math.round(bytes / 1024 ** unit)} ${SIZE_UNITS[unit]}`;
 }
 
-/** The part after the last "."; a name without one comes back whole. */
+/** The part after the last ".", in small letters; a name without one comes back whole. */
 export function getExtFile(fileName: string): string {
-  return fileName.slice(fileName.lastIndexOf('.') + 1);
+  return fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
 }
 
 export function isDocumentType(fileName: string): boolean {
-  return ['pdf', 'xlsx', 'xls', 'docx', 'doc'].includes(getExtFile(fileName).toLowerCase());
+  return ['pdf', 'xlsx', 'xls', 'docx', 'doc'].includes(getExtFile(fileName));
 }
 
 /** The host of the development marketplace's files, which the build's own setting replaces. */

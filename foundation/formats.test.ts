@@ -152,7 +152,7 @@ test.each([
     'cv.pdf',
   ],
   ['files.example/cv.jpg#2', 'https://files.example/cv.jpg#2', 'image/jpg', 'cv.jpg'],
-  ['files.example/cv.PDF', 'https://files.example/cv.PDF', 'image/', 'cv.PDF'],
+  ['files.example/cv.PDF', 'https://files.example/cv.PDF', 'application/pdf', 'cv.pdf'],
 ])('the stored file %s in a form', (stored, uri, type, name) => {
   expect(storedAttachment(stored, 'cv')).toEqual([{ uri, type, name }]);
 });

@@ -10,8 +10,12 @@ const UNSEEN = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 /** The text as one sees it: chats and web pages add marks without a width to what is copied. */
 export const seenText = (text: string) => text.replace(UNSEEN, '').replace(/[\u00a0\u202f]/g, ' ');
 
-/** The words that are meant: phones add a blank after each one they suggest. Line breaks stay. */
-export const tidy = (text: string) => text.replace(/[^\S\r\n]+/g, ' ').trim();
+/** The words that are meant: phones add a blank after each one they suggest. */
+export function tidy(text: string): string {
+  const words = text.trim();
+  // Of several lines blanks are the layout, as of a list.
+  return /[\r\n]/.test(words) ? words : words.replace(/\s+/g, ' ');
+}
 
 export function textDelimiter(text: string | null | undefined, limit = 100): string {
   if (!text) return '';

@@ -236,6 +236,6 @@ export function validateMediaSize(
 }
 
 export function validateImage(fileName: string): ValidationResult {
-  const isPicture = ['jpg', 'jpeg', 'png'].includes(getExtFile(fileName).toLowerCase());
+  const isPicture = ['jpg', 'jpeg', 'png'].includes(getExtFile(fileName));
   return lastFailing([!isPicture, 'hanya boleh upload file png, jpeg, png']);
 }

@@ -21,7 +21,7 @@ export function offersFor(order: Order, account: Account): ShipsubsCourier[] {
       const price = hasVouchers ? reduced : usual;
       const kind = SERVICE_TYPES.find(({ service_type_code }) => service_type_code === type);
       return {
-        courier_service_code: `${company.courier_code}-${type}`,
+        courier_service_code: type,
         courier_service_name: kind?.service_type_name,
         ...kind,
         price,
@@ -49,7 +49,7 @@ export function quote(order: Order, account: Account, sent: SubscriptionSending)
     throw new Refusal('Pembayaran pengiriman sedang berlangsung');
   }
   const company = COMPANIES.find(({ courier_code }) => courier_code === sent.courier_code);
-  const type = sent.courier_service_code?.split('-')[1] ?? '';
+  const type = sent.courier_service_code ?? '';
   const prices = company?.prices[type];
   if (!company || !prices || type === 'self') throw new Refusal('courier does not exist');
   const ways = company.courier_code === 'pos' ? ['pickup', 'dropoff'] : ['pickup'];

@@ -43,6 +43,19 @@ test('a withdrawal needs a checked code, empties the balance and can’t be repe
   expect(Date.parse(writtenAt)).toBeGreaterThanOrEqual(Date.parse(updatedAt));
 });
 
+test('a wrong payout account stays so until the admins have seen its change', async () => {
+  const process_type = 'UPDATE_BANK_ACCOUNT';
+  Object.assign(market.account().bank ?? {}, { is_valid: false });
+  const { data } = await ask('POST', '/check-password', { password: 'Rahasia123', process_type });
+  const change = { bank_name: 'Bank Cakrawala', bank_code: 'ID_CAKRAWALA', account_name: 'BUDI' };
+  const account = { ...change, account_number: '1234567890', access_token: data.accessToken };
+  await ask('PUT', '/disbursement/bank-account', account);
+  const read = async () => (await ask('GET', '/disbursement/bank-account')).data;
+  expect(await read()).toMatchObject({ is_valid: false, changes: { new_data: change } });
+  market.act.adminApprovesBankAccount();
+  expect(await read()).toMatchObject({ is_valid: true, ...change });
+});
+
 test('an uploaded tax invoice brings a paid order’s income into the balance', async () => {
   const before = await balance();
   const order = market.account().orders.find(({ status_id, fund }) => status_id === 21 && !fund);

@@ -85,7 +85,6 @@ const BRINGS: Record<number, Effect> = {
   10: giveBack,
   34: giveBack,
   11: earn,
-  20: earn,
   21: earn,
 };
 

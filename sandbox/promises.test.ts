@@ -47,7 +47,36 @@ async function receiptTotal() {
   return [sold.price_total, sale.price_total];
 }
 
+const COMPANY = {
+  name: 'Toko Uji',
+  business_entity_type: 1,
+  company_category: 1,
+  pkp_status: true,
+  phone_number: '622172345678',
+  province: 'jawa-barat',
+  city: 'kota-bandung',
+  district: 'kota-bandung-coblong',
+};
+
+/** The city that the profile names before the admins have agreed to another one, and after. */
+async function cityOfCompany() {
+  const city = async () => (await ask('GET', '/seller/profile')).data.profile.city.name;
+  await ask('PATCH', '/seller/profile', COMPANY);
+  const before = await city();
+  market.act.adminApprovesCompany();
+  return [before, await city()];
+}
+
+async function waitingLogo() {
+  const { seller } = market.account().user;
+  if (seller) seller.changes = { action: 'update', new_data: { logo: 'files.example/baru.png' } };
+  await ask('PATCH', '/seller/profile', COMPANY);
+  return seller?.changes?.new_data?.logo;
+}
+
 test.each<[string, () => Promise<unknown>, unknown]>([
+  ['the company’s area waits for the admins', cityOfCompany, ['Jakarta Selatan', 'Kota Bandung']],
+  ['a logo that waits outlives the next change', waitingLogo, 'files.example/baru.png'],
   ['an order at night is of the day that began', () => ordersFrom('2040-03-05'), 1],
   ['and not of the one before', () => ordersFrom('2040-03-04'), 0],
   [

@@ -13,7 +13,7 @@ const KILAT = {
   seller_delivery_type: 'pickup',
   courier_code: 'kilat',
   courier_name: 'Kilat Ekspres',
-  courier_service_code: 'kilat-reg',
+  courier_service_code: 'reg',
   courier_service_name: 'Reguler',
   transportation_type: '',
 };

@@ -27,10 +27,17 @@ export function Covered({ children }: { children: ReactNode }) {
 }
 
 const forever = new Promise<void>(() => {});
-/** Marked as React marks a promise that has come: nothing waits for it. */
+/**
+ * Marked as React marks a promise that has come: `use` reads the mark, gives its value at once and
+ * waits for nothing. An unmarked one would blank each screen for a moment as it shows again.
+ */
 const atOnce = Object.assign(Promise.resolve(), { status: 'fulfilled' });
 
-/** React keeps what waits for something, state and all, and renders nothing of it meanwhile. */
+/**
+ * Relies on how React treats what suspends inside a `Suspense` that has shown it before: views and
+ * state stay, hidden, effects that read the layout are undone, and nothing below renders again until
+ * `use` goes on. It may be called with another promise each time, and conditions are allowed.
+ */
 function Sleeper({ isAsleep, children }: { isAsleep: boolean; children: ReactNode }) {
   use(isAsleep ? forever : atOnce);
   return children;

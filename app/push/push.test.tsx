@@ -206,6 +206,17 @@ test('a buyer’s message over a form leaves what was typed there', async () => 
   expect(screen.getByDisplayValue('Dewi Lestari')).toBeOnTheScreen();
 });
 
+test('a buyer’s room that takes long to find opens over nothing that the seller has gone on to', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: '/user/:id', delayMs: 5000 });
+  const channel_url = 'private:room-seller-majujaya-buyer-rina';
+  onNotificationNavigate({ data: { channel: { channel_url } } });
+  await settle(3000);
+  await app.open('formJobExp');
+  await settle(5000);
+  expect(app.route()?.name).toBe('formJobExp');
+});
+
 test('a notice that its cross closes opens nothing', async () => {
   const app = await openApp('help', { signedIn: true });
   app.market.control.push({

@@ -51,15 +51,20 @@ export function onNotificationNavigate(tap: { data?: PushNotificationData } | nu
   }, TAP_DELAY);
 }
 
+const top = () => navigationRef.getRootState()?.routes.at(-1);
+
 /** Opens a buyer's room, with the inbox below it unless the seller is busy on another screen. */
 async function openRoom(roomId: string) {
   const { dispatch } = appStore();
+  if (top()?.name === 'drawer') nav.follow('drawer', { screen: 'Chat' });
+  const before = top()?.key;
   const room = await dispatch(findInboxRoom(roomId));
-  const isAtTabs = navigationRef.getRootState()?.routes.at(-1)?.name === 'drawer';
-  if (isAtTabs || !room) nav.follow('drawer', { screen: 'Chat' });
-  if (!room) return;
-  void dispatch(readUnreadMessage(roomId));
-  nav.follow('inbox-chat', { item: room });
+  // On a slow line the seller may have gone on to something else.
+  if (top()?.key !== before) return;
+  if (room) {
+    void dispatch(readUnreadMessage(roomId));
+    nav.follow('inbox-chat', { item: room });
+  } else nav.follow('drawer', { screen: 'Chat' });
 }
 
 /** Tells the marketplace that the notice was seen. */

@@ -10,13 +10,16 @@ import { makeStyles, row, SCREEN_WIDTH } from '../../foundation/theme';
 import type { DocumentCheck } from '../../services/types/document';
 import { BadgeInformation } from '../badges/BadgeInformation';
 
+type TitleProps = { text?: string; counter?: string; isOpen?: boolean };
+
 /** The heading over the documents for which financers ask. */
-export function DocumentsTitle({ counter = '', isOpen }: { counter?: string; isOpen?: boolean }) {
+export function DocumentsTitle(props: TitleProps) {
+  const { text = 'Segera Lengkapi Data Anda!', counter = '', isOpen } = props;
   const styles = useStyles();
   const Arrow = isOpen ? IconChevronUp : IconChevronDown;
   return (
     <View style={styles.header}>
-      <Text style={styles.title}>{`Segera Lengkapi Data Anda!${counter}`}</Text>
+      <Text style={styles.title}>{text + counter}</Text>
       {isOpen !== undefined && <Arrow width={20} height={20} />}
     </View>
   );

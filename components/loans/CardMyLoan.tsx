@@ -51,7 +51,7 @@ export function CardMyLoan({ data, type, onPress }: CardMyLoanProps) {
         <Fact label="Tanggal Jatuh Tempo" value={dayOf(data.due_date)} />
         <Fact label="Tempo">
           <PlainText style={styles.value}>
-            {`${duration_day} Hari `}
+            {`${duration_day} Hari`}
             <PlainText style={styles.left}>{countdown(data)}</PlainText>
           </PlainText>
         </Fact>

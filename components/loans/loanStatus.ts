@@ -39,12 +39,12 @@ export function loanBadge(loan: MyLoan, isPo: boolean): Badge | undefined {
 
 const OVER = ['lunas', 'ditolak', 'sudah dilakukan'];
 
-/** Until the loan is due. Nobody waits for one that is paid back or refused. */
+/** Behind the term, how long until the loan is due. Nobody waits for one that is paid back or refused. */
 export function countdown(loan: MyLoan): string {
   const label = ('bank_status' in loan && loan.bank_status?.label) || poLabel(loan);
   if (OVER.includes(asText(label).toLowerCase())) return '';
   const { remaining_day: days = 0 } = loan;
-  return days < 0 ? `(Terlambat ${-days} Hari)` : `(${days} Hari lagi)`;
+  return days < 0 ? ` (Terlambat ${-days} Hari)` : ` (${days} Hari lagi)`;
 }
 
 /** Told by the lender's code, else by its name. */

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../foundation/dates';
-import { IconCalendar } from '../../foundation/icons';
 import { goToDjpOnline } from '../../foundation/outsideLinks';
 import { row } from '../../foundation/theme';
 import { colors, icon, VornaAnchorText, VornaIcon, VornaModal, VornaText } from '../../kit';
 import type { PickedDocument } from '../../platform/files/files';
 import { Press } from '../base/Press';
+import { Field } from '../fields/Field';
 import { takeDocuments } from '../upload/takeFiles';
 
 /** What the picker gave; '' for none. */
@@ -17,24 +16,18 @@ type ModalTaxUploadProps = {
   handleClose: () => void;
   file: TaxFile;
   setFile: (file: TaxFile) => void;
-  /** None until the seller has chosen it. */
-  date: Date | null;
-  /** He has tried to save without one. */
-  isDateMissing?: boolean;
-  /** Shows and hides the parent's date picker. */
-  setShowDatePicker: (update: (isShown: boolean) => boolean) => void;
   handleSave: () => void;
   /** The file is on its way. */
   isLoading?: boolean;
   /** Then only a PDF will do. */
   isPrepaid?: boolean;
-  /** The parent's date picker. */
-  children?: ReactNode;
+  /** The parent's field for its date. */
+  children: ReactNode;
 };
 
 /** Asks for an order's tax invoice and its date. The parent keeps both and sends them. */
 export function ModalTaxUpload(props: ModalTaxUploadProps) {
-  const { visible, handleClose, file, setFile, date, isPrepaid = false } = props;
+  const { visible, handleClose, file, setFile, isPrepaid = false } = props;
   const [chosen] = file || [];
   const pick = async () => {
     const picked = await takeDocuments({
@@ -69,40 +62,29 @@ export function ModalTaxUpload(props: ModalTaxUploadProps) {
             disini
           </VornaText>
         </VornaText>
-        <VornaText variant="CaptionLargeSemibold">Pilih Berkas Faktur</VornaText>
-        <View style={[styles.box, styles.dashed]}>
-          {chosen ? (
-            <>
-              <VornaText variant="CaptionLargeSemibold" style={styles.name}>
-                {chosen.name}
-              </VornaText>
-              <Press isSmall onPress={() => setFile('')} aria-label="Hapus berkas">
-                <VornaIcon icon={icon.Close} size={16} color={colors.tertiary500} />
-              </Press>
-            </>
-          ) : (
-            <VornaAnchorText
-              size="sm"
-              label="Pilih Berkas"
-              iconLeft={icon.StdExport}
-              onPress={() => void pick()}
-            />
-          )}
-        </View>
-        <VornaText variant="CaptionLargeSemibold">Tanggal Faktur Pajak</VornaText>
-        <Press style={styles.box} onPress={() => props.setShowDatePicker((isShown) => !isShown)}>
-          <IconCalendar width={16} height={16} />
-          <VornaText variant="CaptionLargeRegular" style={!date && styles.empty}>
-            {formatDate(date, 'DD/MM/Y') || 'Masukkan Tanggal Faktur Pajak'}
-          </VornaText>
-        </Press>
-        {props.isDateMissing && (
-          <VornaText variant="CaptionLargeRegular" role="alert" style={styles.error}>
-            Tanggal Faktur Pajak wajib diisi
-          </VornaText>
-        )}
+        <Field label="Pilih Berkas Faktur">
+          <View style={[styles.box, styles.dashed]}>
+            {chosen ? (
+              <>
+                <VornaText variant="CaptionLargeSemibold" style={styles.name}>
+                  {chosen.name}
+                </VornaText>
+                <Press isSmall onPress={() => setFile('')} aria-label="Hapus berkas">
+                  <VornaIcon icon={icon.Close} size={16} color={colors.tertiary500} />
+                </Press>
+              </>
+            ) : (
+              <VornaAnchorText
+                size="sm"
+                label="Pilih Berkas"
+                iconLeft={icon.StdExport}
+                onPress={() => void pick()}
+              />
+            )}
+          </View>
+        </Field>
+        {props.children}
       </View>
-      {props.children}
     </VornaModal>
   );
 }
@@ -120,6 +102,4 @@ const styles = StyleSheet.create({
   },
   dashed: { borderStyle: 'dashed' },
   name: { flex: 1 },
-  empty: { color: colors.textInactive },
-  error: { color: colors.error500 },
 });

@@ -63,7 +63,7 @@ function CodeSheet({ flow: { sheet, core } }: SheetsProps) {
       counting={isCounting}
       counter={count}
       onPressRequestOtp={sheets.onReRequestOTP}
-      isResending={state.isResending}
+      isSending={state.isSending}
       isVerifying={state.isVerifying}
       errorMessage={state.verificationError}
       onPressChangeNumber={sheets.onPressChangeNumber}

@@ -30,8 +30,8 @@ type BottomSheetOTPProps = {
   /** Codes sent. */
   counter?: number;
   onPressRequestOtp?: () => void;
-  /** A further code is being asked for. */
-  isResending?: boolean;
+  /** A code is being asked for. */
+  isSending?: boolean;
   /** The typed code is being checked. */
   isVerifying?: boolean;
   errorMessage?: string;
@@ -43,13 +43,16 @@ type BottomSheetOTPProps = {
 
 /** Takes the one-time code. Its parent counts down and checks the code. */
 export function BottomSheetOTP(props: BottomSheetOTPProps) {
-  const { type, counter = 1, timer = 60, counting = true, guide = true } = props;
+  const { type, counter = 1, timer = 60, counting = true, guide = true, isSending } = props;
   const styles = useStyles();
   // Above the keyboard there is room for the code, not for a drawing.
   const isTyping = useKeyboardShown();
   const isWhatsapp = type === 'WA';
   // The last code is as good as the others: nobody needs a further one yet.
-  const isLimitTold = counting && counter === 3 && timer === 0;
+  const isLimitTold = !isSending && counting && counter === 3 && timer === 0;
+  const [sending, sent] = isWhatsapp
+    ? [texts.waSending, texts.waGuide]
+    : [texts.emailSending, texts.emailGuide];
   return (
     <Sheet
       visible={props.visible}
@@ -63,9 +66,7 @@ export function BottomSheetOTP(props: BottomSheetOTPProps) {
         <Text role="heading" style={styles.title}>
           {texts.inputVerificationCode}
         </Text>
-        {!props.isUnsent && (
-          <Text style={styles.text}>{isWhatsapp ? texts.waGuide : texts.emailGuide}</Text>
-        )}
+        {!props.isUnsent && <Text style={styles.text}>{isSending ? sending : sent}</Text>}
         <Text style={styles.target}>{props.verificationValue}</Text>
         <Code {...props} timer={timer} counter={counter} />
         {Boolean(props.errorMessage) && (
@@ -92,7 +93,7 @@ type CodeProps = BottomSheetOTPProps & { timer: number; counter: number };
 function Code({ inputValue = '', counting = true, timer, counter, ...props }: CodeProps) {
   const colors = useColors();
   const styles = useStyles();
-  const isBusy = props.isVerifying || props.isResending;
+  const { isSending } = props;
   return (
     <View style={styles.code}>
       <PlainInput
@@ -108,12 +109,13 @@ function Code({ inputValue = '', counting = true, timer, counter, ...props }: Co
           props.onChangeOtpText?.(fittingDigits(digitsOf(text), inputValue, 6))
         }
       />
-      {isBusy && <Spinner />}
-      {counting ? (
-        <Text role="timer" style={styles.text}>{`${formatTimer(timer)} (${counter}/3)`}</Text>
-      ) : (
-        !props.isResending && <ButtonText title={texts.resend} onPress={props.onPressRequestOtp} />
-      )}
+      {(props.isVerifying || isSending) && <Spinner />}
+      {!isSending &&
+        (counting ? (
+          <Text role="timer" style={styles.text}>{`${formatTimer(timer)} (${counter}/3)`}</Text>
+        ) : (
+          <ButtonText title={texts.resend} onPress={props.onPressRequestOtp} />
+        ))}
     </View>
   );
 }

@@ -1,15 +1,7 @@
 import type { Failure } from '../../core/state/outcome';
-import {
-  getErrorMessage,
-  handleNetworkError,
-  isCutOff,
-  NETWORK_ERROR,
-  readable,
-} from '../../foundation/errors';
+import { getErrorMessage, handleNetworkError, isCutOff, readable } from '../../foundation/errors';
 import type { BankAccountCheck, PayoutChannel } from '../../services/types/bank';
 import type { SheetState, SheetSteps } from './sheetSteps';
-
-const { NO_CONNECTION } = NETWORK_ERROR;
 
 /** Nothing is known of the account that is entered. */
 const UNCHECKED = {
@@ -98,9 +90,8 @@ function showResult(
 
 /** "Cek" stays, for the same account can be asked for again at once. */
 function showFailure({ state }: SheetSteps, { cause, code, end }: Failure) {
-  const errorCode = isCutOff(cause) ? NO_CONNECTION.code : (code ?? 0);
-  if (errorCode === 429) return state.set({ showAccountHolder: true });
+  if (code === 429) return state.set({ showAccountHolder: true });
   state.set({ checkAccountNumberMessage: readable(getErrorMessage(cause)) });
-  if (end !== 'unanswered') return;
-  state.set({ snackbarMessage: handleNetworkError(errorCode) ?? '', errorCode });
+  if (end !== 'unanswered' || isCutOff(cause)) return;
+  state.set({ snackbarMessage: handleNetworkError(code) ?? '', errorCode: code });
 }

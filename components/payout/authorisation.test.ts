@@ -182,7 +182,7 @@ test.each(['bank', 'orders', 'income'] as const)(
 
 test.each([
   ['a fault of the server', { status: 500 }, /kesalahan pada server/, /sistem sedang/],
-  ['a lost answer', { drop: true }, /^Yah.. Koneksi/, /^Yah.. Koneksi/],
+  ['a lost answer', { drop: true }, /^Yah.. Koneksi/, ''],
   ['a refusal', { refuse: 'Bank sedang tutup' }, 'Bank sedang tutup', ''],
   ['a refusal by status', { refuse: 'Bank tutup', status: 400 }, 'Bank tutup', ''],
   ['a check that still runs', { data: { status: 'PENDING' } }, '', ''],
@@ -296,6 +296,7 @@ test('codes are counted for each channel, also when the answer comes late', asyn
   market.control.route({ ...CODE, delayMs: 300, times: 1 });
   sheets.onReRequestOTP();
   await wait(100);
+  expect(state().isSending).toBe(true);
   sheets.onPressBackVerification();
   await reach('password');
   expect(state().codes.WA).toMatchObject({ count: 2, timer: 180 });
@@ -323,11 +324,29 @@ test.each([
   expect(state().codes.WA).toMatchObject({ count: 1, timer: 60, isCounting: true });
 });
 
+test('who comes back while a code is on its way waits for that one', async () => {
+  const { market, sheets, state, reach, reachCode } = await openRun();
+  market.control.route({ ...CODE, delayMs: 3000 });
+  await reachCode();
+  sheets.onPressBackVerification();
+  await reach('password');
+  sheets.onChangePassword('Rahasia123');
+  sheets.onPressConfirmAndRefund();
+  await reach('method');
+  sheets.onPressWhatsappVerification();
+  await reach('code');
+  expect(state()).toMatchObject({ verificationError: '', isUnsent: false });
+  await wait(3000);
+  expect(state()).toMatchObject({ verificationError: '', isUnsent: false });
+  expect(state().codes.WA).toMatchObject({ count: 1, isCounting: true });
+});
+
 test('the limit of codes holds for 15 minutes', async () => {
   const { market, sheets, state, reachCode } = await openRun();
   market.control.route({ ...CODE, refuse: 'Batas tercapai', code: 429 });
   await reachCode();
   expect(state().codes.WA).toMatchObject({ count: 3, timer: 0, isCounting: true });
+  expect(state().isUnsent).toBe(true);
   sheets.onCountdownEnd();
   expect(state().codes.WA.isCounting).toBe(true);
 

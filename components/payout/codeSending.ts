@@ -38,17 +38,20 @@ export async function sendCode(steps: SheetSteps, channel: CodeChannel) {
   }
 
   if (before.count < MOST_CODES) count(before.count + 1);
-  state.set({ verificationError: '', isUnsent: false });
+  state.set({ verificationError: '', isUnsent: false, isSending: true });
   const params = { send_via: channel, process_type: process };
   const outcome = await steps.host().requests.requestCode({ params });
+  if (isChosen()) state.set({ isSending: false });
   // Late answers count too: the marketplace has sent the code, or refuses any further one.
   if (outcome.ok) {
     void rememberCode();
     count(outcome.reply.data?.count ?? state.get().codes[channel].count);
   } else if (outcome.code === 429) {
     count(MOST_CODES, 0);
-  } else if (outcome.end !== 'outdated') {
-    // It doesn't count, and the next one may be asked for at once.
+    if (isChosen()) state.set({ isUnsent: true });
+  } else if (outcome.end === 'refused' || outcome.end === 'unanswered') {
+    // It doesn't count, and the next one may be asked for at once. One that was held back isn't told:
+    // the answer to the one before it comes here, too.
     changeCounter(steps, channel, { ...before, isCounting: false });
     if (isChosen() && (isGoingTo('code') || isGoingTo('leave'))) {
       state.set({ verificationError: readable(outcome.message), isUnsent: true });

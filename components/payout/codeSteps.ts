@@ -52,15 +52,14 @@ export function codeSteps(steps: SheetSteps, accept: (token: string) => Promise<
   }
 
   async function sendAgain() {
-    const { verificationType: channel, isResending } = state.get();
-    if (isResending) return;
+    const { verificationType: channel, isSending } = state.get();
+    if (isSending) return;
     if (host().rules.resendChecksPassword) {
       const isCurrent = steps.stepCheck();
-      state.set({ isResending: true, verificationError: '' });
+      state.set({ isSending: true, verificationError: '' });
       const answer = await checkPassword(steps);
       if (!isCurrent()) return;
-      state.set({ isResending: false });
-      if (!answer.ok) return state.set({ verificationError: answer.message });
+      if (!answer.ok) return state.set({ isSending: false, verificationError: answer.message });
     }
     await sendCode(steps, channel);
   }

@@ -23,5 +23,5 @@ export const lacksAccount = (outcome: Outcome) =>
 export function warningOf({ is_valid, isWaiting }: PayoutAccount) {
   if (isWaiting) return 'Rekening ini sedang diperiksa oleh Admin Vorna UMKM.';
   if (is_valid !== false) return undefined;
-  return 'Rekening Anda salah. Silakan ubah nomor rekening Anda untuk melanjutkan proses penarikan dana pendapatan';
+  return 'Rekening Anda salah. Silakan ubah nomor rekening Anda untuk melanjutkan proses penarikan dana pendapatan.';
 }

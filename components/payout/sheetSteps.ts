@@ -35,7 +35,8 @@ const NOTHING_ENTERED = {
   isUnsent: false,
   verificationError: '',
   isVerifying: false,
-  isResending: false,
+  /** A code is being asked for. */
+  isSending: false,
 };
 
 const INITIAL = {
@@ -89,7 +90,7 @@ export function createSheetSteps() {
       checkAccountNumberLoading: false,
       checkPasswordLoading: false,
       isVerifying: false,
-      isResending: false,
+      isSending: false,
     });
     if (pause > 0) later(pause, () => state.set({ sheet }));
   }

@@ -7,6 +7,8 @@ export const AccountNumberWording = {
   whatsapp: 'Whatsapp',
   email: 'E-Mail',
   inputVerificationCode: 'Masukkan Kode Verifikasi',
+  waSending: 'Kode verifikasi (OTP) sedang dikirim melalui Whatsapp ke',
+  emailSending: 'Kode verifikasi (OTP) sedang dikirim melalui Email ke',
   waGuide: 'Kode verifikasi (OTP) telah dikirim melalui Whatsapp ke',
   emailGuide: 'Kode verifikasi (OTP) telah dikirim melalui Email ke',
   doesNotMatch: 'Nomor tidak sesuai?',

@@ -27,7 +27,7 @@ export function AttachmentField({ ref, label, value, onChange, ...props }: Attac
   const { error = false, message, onCheck, isKept = false, maxMb = 5, isDocument = false } = props;
   const styles = useStyles();
   const [isChoosing, setChoosing] = useState(false);
-  const take = (chosen: PickedFile[] | null) => {
+  const take = (chosen: PickedFile[]) => {
     setChoosing(false);
     onChange(chosen);
   };

@@ -5,6 +5,7 @@ import { ButtonMain } from '../buttons/ButtonMain';
 import { HeaderAction } from '../headers/HeaderAction';
 import { AppList } from '../list/AppList';
 import { EmptyList } from '../list/EmptyList';
+import { NoneFound } from '../list/NoneFound';
 import { Page } from '../page/Page';
 import { TabView } from '../tabs/TabView';
 import { RegisterSheets } from './RegisterSheets';
@@ -18,8 +19,6 @@ const TABS = [
   { key: 'approve', title: 'Disetujui' },
   { key: 'reject', title: 'Ditolak' },
 ];
-
-const NOTHING = <EmptyList title="Belum ada data apapun." />;
 
 type RegisterPageProps<Row extends Entry> = RegisterOptions<Row> & { route: RegisterRoute };
 
@@ -44,7 +43,9 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
             {...list}
             onRefresh={pulls && list.onRefresh}
             renderItem={renderItem}
-            empty={hasNothingToSay ? undefined : NOTHING}
+            empty={
+              hasNothingToSay ? undefined : <Nothing tab={tab} keyword={options.query?.keyword} />
+            }
           />
         )}
         {isCovered && <LoadingCover isDark />}
@@ -74,6 +75,13 @@ export function RegisterPage<Row extends Entry>({ route, ...options }: RegisterP
       <RegisterSheets options={options} page={page} />
     </Page>
   );
+}
+
+/** What it is that there isn't: any record, one in this tab, or one that is searched for. */
+function Nothing({ tab, keyword }: { tab: number; keyword?: string }) {
+  if (keyword) return <NoneFound />;
+  const state = tab > 0 && TABS[tab]?.title.toLowerCase();
+  return <EmptyList title={state ? `Belum ada data yang ${state}.` : 'Belum ada data apapun.'} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, alert: { marginTop: 12 } });

@@ -19,10 +19,12 @@ const itself = (row: Entry) => row;
 
 /** What opens over the list: the choices of a record's dots, its detail, the question before it goes. */
 export function RegisterSheets<Row extends Entry>({ options, page }: RegisterSheetsProps<Row>) {
-  const { edit, removal, detail, opens, reviewed = itself } = options;
+  const { edit, removal, detail, opens, hasTabs = false, reviewed = itself } = options;
   const { opened, open, close, isRemoving } = page;
   const { kind, row } = opened;
-  const isInReview = row !== undefined && reviewed(row).approval_status === IN_REVIEW;
+  // Nobody waits for the admins where there are no tabs to see it by, whatever the record says.
+  const review: Entry = row && hasTabs ? reviewed(row) : {};
+  const isInReview = review.approval_status === IN_REVIEW;
   const canGo = row !== undefined && (removal.isAllowed?.(row) ?? true);
   const change = () => {
     close();
@@ -65,7 +67,7 @@ export function RegisterSheets<Row extends Entry>({ options, page }: RegisterShe
         >
           {row && (
             <Facts
-              reviewed={reviewed(row)}
+              reviewed={review}
               unchanged={detail.unchanged}
               facts={detail.facts(row, close)}
             />

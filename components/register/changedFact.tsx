@@ -4,6 +4,9 @@ import type { Fact } from './register.types';
 
 type Changing<Values> = Partial<Values> & { changes?: PendingChanges<Values> | null };
 
+/** An amount of 0 is one. */
+const isGiven = (value: unknown) => Boolean(value) || value === 0;
+
 /**
  * A line of a record's detail: the value that waits for the admins, else the stored one, and under
  * it what was there before.
@@ -15,11 +18,12 @@ export function changedFact<Values, Key extends keyof Values>(
   write: (value: Values[Key] | undefined) => Fact['value'] = (value) => value as Fact['value'],
 ): Fact {
   const stored: Partial<Values> = row;
-  const before = row.changes?.old_data?.[key];
+  const { new_data, old_data } = row.changes ?? {};
+  const before = old_data?.[key];
   return {
     label,
-    value: write(row.changes?.new_data?.[key] || stored[key]),
-    before: before ? write(before) : undefined,
+    value: write(isGiven(new_data?.[key]) ? new_data?.[key] : stored[key]),
+    before: isGiven(before) ? write(before) : undefined,
   };
 }
 

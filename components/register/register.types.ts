@@ -14,9 +14,6 @@ type RegisterSource<Row> = Pick<
   'select' | 'selectRows' | 'load' | 'remove' | 'reset' | 'loadAll'
 >;
 
-/** The first page of the tab in view, of all records, or of all without naming a page. */
-export type Reload = 'tab' | 'all' | 'plain';
-
 /** A line of the detail. */
 export type Fact = {
   label: string;
@@ -51,8 +48,6 @@ export type RegisterOptions<Row extends Entry> = {
   };
   /** Shown when the form has saved; without it the form has shown its own message. */
   saved?: { add: string; edit: string };
-  /** What loads again after a deletion, after a save, and when the message of a save is closed. */
-  reloads: { removed: Reload; add?: Reload; edit?: Reload; closed?: Reload };
   /** `open` belongs to the card's dots or its button. */
   renderCard: (row: Row, open: () => void) => ReactNode;
   /** A card's dots offer what can be done, else its button opens the detail with buttons of its own. */

@@ -5,7 +5,7 @@ import type { LoadType } from '../../core/state/approvalList';
 import type { ListLoad, ListRecord } from '../../core/state/listRecord';
 import { useStoredList } from '../../core/state/useStoredList';
 import type { ApprovalTab } from '../../foundation/constants/approvalStatus';
-import type { Entry, RegisterOptions, Reload } from './register.types';
+import type { Entry, RegisterOptions } from './register.types';
 
 type Asked<Row extends Entry> = Pick<
   RegisterOptions<Row>,
@@ -24,16 +24,14 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
   const hasMore = useAppSelector((state) => Boolean(select(state).paginator?.nextPage));
   const shown = isOwn ? rows : undefined;
   const [answered, setAnswered] = useState<ApprovalTab>();
-  /** The filtered tab that stays empty until it loads again: a change has loaded all records. */
-  const [emptied, setEmptied] = useState<ApprovalTab>();
-  /** What a change loads; nothing while the list loads again by itself. */
-  const wanted = useRef<Reload>(undefined);
+  /** Whether a change makes the list load again, and not a return or a message. */
+  const hasChanged = useRef(false);
 
-  function typeOf(kind: ListLoad, isChange: boolean): LoadType | undefined {
+  function typeOf(kind: ListLoad): LoadType | undefined {
     if (kind === 'loadmore') return kind;
     if (kind === 'pulldown') return pulls;
     // Rows that are covered meanwhile have no place to keep. Only a change covers them.
-    if (kind === 'again') return covers && isChange ? 'init' : kind;
+    if (kind === 'again') return covers && hasChanged.current ? 'init' : kind;
     // A search within the tab replaces its rows without hiding them.
     return answered === tab ? undefined : kind;
   }
@@ -43,27 +41,21 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
     query: { tab, ...query },
     keepsRows: true,
     load: async (kind, isWanted) => {
-      const { current: change } = wanted;
-      wanted.current = undefined;
-      const what = change ?? 'tab';
-      const isOfTab = what === 'tab';
-      setEmptied(isOfTab || tab === 0 ? undefined : tab);
-      const asked = isOfTab ? { ...query, ...(tab > 0 && { approval_status: tab }) } : {};
-      const outcome = await dispatch(
-        what === 'plain' ? load() : load(asked, typeOf(kind, change !== undefined)),
-      );
+      const type = typeOf(kind);
+      hasChanged.current = false;
+      const asked = { ...query, ...(tab > 0 && { approval_status: tab }) };
+      const outcome = await dispatch(load(asked, type));
       if (isWanted()) setAnswered(tab);
       return outcome;
     },
   });
-  const reload = (what: Reload | undefined) => {
-    if (!what) return;
-    wanted.current = what;
+  const reload = () => {
+    hasChanged.current = true;
     list.reload();
   };
   const isFirst = answered !== tab;
   const isPending = isBusy || isFirst || list.failure !== undefined;
-  useOnLoss(isOwn || emptied === tab, isPending, () => reload('tab'));
+  useOnLoss(isOwn, isPending, reload);
   const isAgain = loadType === 'again';
   const isHidden = isFirst || (isBusy && !isAgain && (covers === 'all' || loadType === 'init'));
   return {
@@ -74,8 +66,6 @@ export function useRegisterList<Row extends Entry>(options: Asked<Row>, tab: App
       isLoadingMore: isBusy && loadType === 'loadmore',
     } satisfies ListRecord<Row>,
     reload,
-    /** The form that has just closed loads all records. */
-    leaveEmpty: () => setEmptied(tab),
     /** Nothing loaded for this tab: neither rows nor the answer that there are none. */
     isBlank: !shown,
     isCovered: covers !== undefined && isHidden,

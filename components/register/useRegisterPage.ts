@@ -29,14 +29,14 @@ export function useRegisterPage<Row extends Entry>(
   options: RegisterOptions<Row>,
   { key, params }: RegisterRoute,
 ) {
-  const { register, removal, saved, reloads, idOf = ownId } = options;
+  const { register, removal, saved, idOf = ownId } = options;
   const dispatch = useAppDispatch();
   const [tab, setTab] = useState<ApprovalTab>(0);
   const [opened, setOpened] = useState<Opened<Row>>({});
   const { isBusy: isRemoving, change } = useChange();
-  const { reload, leaveEmpty, ...shown } = useRegisterList(options, tab);
+  const { reload, ...shown } = useRegisterList(options, tab);
 
-  useOnDoubt(() => reload('tab'));
+  useOnDoubt(reload);
 
   const close = () => setOpened(({ row }) => ({ row }));
   useOnLeave(close);
@@ -45,9 +45,8 @@ export function useRegisterPage<Row extends Entry>(
     if (status !== 'add' && status !== 'edit') return;
     // It counts once, also when something else is handed over or the page opens again.
     if (shownScreen()?.key === key) setCurrentParams({ status: '' });
-    if (!saved) return leaveEmpty();
-    reload(reloads[status]);
-    showClosable(saved[status], () => reload(reloads.closed));
+    reload();
+    if (saved) showClosable(saved[status]);
   });
   // Each return hands over a new record, also when it says the same as the last one.
   useEffect(() => answerForm(params?.status), [params]);
@@ -72,9 +71,9 @@ export function useRegisterPage<Row extends Entry>(
     // Some resets empty other screens' records, too.
     if (shownScreen()?.key === key) dispatch(register.reset());
     if (outcome.isAway) return;
-    reload(reloads.removed);
+    reload();
     const done = removal.done ?? (outcome.ok && outcome.reply.meta?.message);
-    showClosable(outcome.ok ? done || REMOVED : outcome.message, () => reload(reloads.removed));
+    showClosable(outcome.ok ? done || REMOVED : outcome.message, reload);
   };
 
   return {

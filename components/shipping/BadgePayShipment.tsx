@@ -1,16 +1,16 @@
 import { Text, View } from 'react-native';
-import { setCurrency } from '../../foundation/money';
+import { rupiahIfKnown } from '../../foundation/money';
 import { makeStyles } from '../../foundation/theme';
 import { NoteBox } from './NoteBox';
 
-/** What the buyer paid for shipping. */
-export function BadgePayShipment({ budget = 0 }: { budget?: number }) {
+/** What the buyer paid for shipping, once that is known. */
+export function BadgePayShipment({ budget }: { budget?: number }) {
   const styles = useStyles();
   return (
     <View style={styles.room}>
       <NoteBox>
         <Text style={styles.text}>Ongkir yang dibayar pembeli adalah</Text>
-        <Text style={styles.amount}>{`Rp${setCurrency(budget)}`}</Text>
+        <Text style={styles.amount}>{rupiahIfKnown(budget)}</Text>
       </NoteBox>
     </View>
   );

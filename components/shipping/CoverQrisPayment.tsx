@@ -9,10 +9,11 @@ type CoverQrisPaymentProps = {
   /** The address of the code's picture. */
   qris?: string;
   limit?: string;
+  onTimeUp?: () => void;
 };
 
 /** The code that the seller pays by, and until when. */
-export function CoverQrisPayment({ qris, limit }: CoverQrisPaymentProps) {
+export function CoverQrisPayment({ qris, limit, onTimeUp }: CoverQrisPaymentProps) {
   const styles = useStyles();
   const { width } = useRoom();
   const height = Math.min(width * 1.2, 500);
@@ -30,7 +31,7 @@ export function CoverQrisPayment({ qris, limit }: CoverQrisPaymentProps) {
       </View>
       <View style={styles.texts}>
         <Text style={styles.title}>Lakukan Pembayaran Dalam</Text>
-        <Countdown to={limit} style={styles.left} />
+        <Countdown to={limit} onEnd={onTimeUp} style={styles.left} />
         <Text style={styles.due}>Tanggal Jatuh Tempo</Text>
         <Text style={styles.date}>{formatDate(limit, 'dddd, DD MMMM YYYY HH:mm')}</Text>
       </View>

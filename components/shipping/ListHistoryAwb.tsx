@@ -10,7 +10,7 @@ type ListHistoryAwbProps = {
   active?: boolean;
   /** No step follows. */
   end?: boolean;
-  /** In place of all steps: the courier knows of none. */
+  /** In place of all steps: the courier knows of none yet. */
   empty?: boolean;
 };
 
@@ -48,8 +48,8 @@ const useStyles = makeStyles((c, text) => ({
     paddingHorizontal: 6,
     paddingVertical: 4,
     borderRadius: 4,
-    color: c.danger,
-    backgroundColor: c.errorAccent,
+    color: c.tertiary,
+    backgroundColor: c.containerOrange,
   },
   description: { ...text.regular12, lineHeight: 18, color: c.textAshen },
 }));

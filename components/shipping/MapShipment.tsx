@@ -14,10 +14,10 @@ export function MapShipment({ radius }: { radius?: number | string }) {
   const colors = useColors();
   const { width } = useRoom();
   const user = useAppSelector(selectUser);
-  const point = {
-    latitude: Number(user.seller?.latitude) || 0,
-    longitude: Number(user.seller?.longitude) || 0,
-  };
+  const { seller } = user;
+  // The first one may still wait for the admins.
+  const { latitude, longitude } = (seller?.latitude ? seller : seller?.changes?.new_data) ?? {};
+  const point = { latitude: Number(latitude) || 0, longitude: Number(longitude) || 0 };
   const kilometres = Number(radius) || 0;
   const span = SPAN * (kilometres || 1);
   const region = { ...point, latitudeDelta: span, longitudeDelta: span };

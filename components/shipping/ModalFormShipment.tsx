@@ -18,7 +18,7 @@ import { BadgeShipmentSubscription } from './BadgeShipmentSubscription';
 import { DropdownShipsubs } from './DropdownShipsubs';
 import { OrderLocation } from './OrderLocation';
 import type { ShipsubsChoice } from './choice';
-import { useModalFormShipment, type ChoosingStore } from './useModalFormShipment';
+import { chosenOf, useModalFormShipment, type ChoosingStore } from './useModalFormShipment';
 
 type ModalFormShipmentProps = {
   visible: boolean;
@@ -91,7 +91,7 @@ type CourierCardProps = { courier: ShipsubsCourier; choosing: ChoosingStore; isT
 /** Opening one card renders that one and the one that closes, no other. */
 function CourierCard({ courier, choosing, isTempo }: CourierCardProps) {
   const isOpen = useViewStore(choosing, (state) => state.courierFocus === courier.courier_code);
-  const value = useViewStore(choosing, (state) => state.selectedCourier);
+  const value = useViewStore(choosing, (state) => chosenOf(state, courier));
   return (
     <DropdownShipsubs
       data={courier}

@@ -9,7 +9,7 @@ import { WrapperLoadList } from '../list/WrapperLoadList';
 import { Sheet } from '../sheets/Sheet';
 import { Stepper } from '../stepper/Stepper';
 import { CardPayment } from './CardPayment';
-import { usePaymentShipment } from './usePaymentShipment';
+import { NOT_IN_APP, usePaymentShipment } from './usePaymentShipment';
 
 type ModalPaymentShipmentProps = {
   visible: boolean;
@@ -55,7 +55,7 @@ export function ModalPaymentShipment(props: ModalPaymentShipmentProps) {
           />
           <ButtonMain
             title="Bayar"
-            disabled={!chosen}
+            disabled={!payment.canPay}
             isLoad={isLoading}
             onPress={() => {
               analyticsShipSubs('m_ss_4_click_btn_bayar');
@@ -88,6 +88,11 @@ export function ModalPaymentShipment(props: ModalPaymentShipmentProps) {
           {payment.groups.map(({ key, methods }) => (
             <View key={key} style={styles.group}>
               <Text style={styles.title}>{titlePayment[key]}</Text>
+              {NOT_IN_APP[key] && (
+                <Text style={styles.note}>
+                  {`Pembayaran dengan ${NOT_IN_APP[key]} belum tersedia di aplikasi ini`}
+                </Text>
+              )}
               <View style={styles.tiles}>
                 {methods.map((method, index) => (
                   <CardPayment
@@ -107,12 +112,13 @@ export function ModalPaymentShipment(props: ModalPaymentShipmentProps) {
   );
 }
 
-const useStyles = makeStyles((_c, text) => ({
+const useStyles = makeStyles((c, text) => ({
   loading: { paddingHorizontal: 16 },
   page: { flex: 1 },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   heading: text.bold16,
   group: { gap: 8 },
   title: text.medium14,
+  note: { ...text.regular12, color: c.textAshen },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 }));

@@ -106,7 +106,7 @@ function History({ steps, isLoading, onRefresh }: HistoryProps) {
           <ListHistoryAwb
             empty
             end
-            title="Gagal Mengambil Data"
+            title="Belum Dapat Dilacak"
             description="Paket belum dapat dilacak atau belum dijemput kurir. Silakan coba kembali atau Anda bisa melakukan pelacakan di luar Vorna menggunakan no resi yang tertera."
           />
         )}

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { IconDelivery, IconInfo, IconMoney } from '../../foundation/icons';
-import { setCurrency } from '../../foundation/money';
+import { rupiahIfKnown } from '../../foundation/money';
 import { makeStyles, openSans, row } from '../../foundation/theme';
 import { Press } from '../base/Press';
 import { TooltipWalkthrough } from '../walkthrough/TooltipWalkthrough';
@@ -9,8 +9,8 @@ import { TooltipWalkthrough } from '../walkthrough/TooltipWalkthrough';
 type OrderLocationProps = {
   /** The buyer's district, city, province and zip code. */
   address?: string;
-  /** What the buyer paid for shipping. */
-  cost: number;
+  /** What the buyer paid for shipping; nothing until that is known. */
+  cost?: number;
   /** The seller pays the courier: what the buyer paid is no gain and no loss. */
   isTempo: boolean;
 };
@@ -18,7 +18,7 @@ type OrderLocationProps = {
 /** Where an order goes, and what the buyer has paid for that. */
 export function OrderLocation({ address, cost, isTempo }: OrderLocationProps) {
   const styles = useStyles();
-  const amount = <Text style={styles.strong}>{`Rp${setCurrency(cost)}`}</Text>;
+  const amount = <Text style={styles.strong}>{rupiahIfKnown(cost)}</Text>;
   return (
     <View style={styles.lines}>
       {Boolean(address) && (

@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { openStore } from '../../testing/openStore';
+import { BadgeRemainPayment } from './BadgeRemainPayment';
 import { CourierPrice } from './CourierPrice';
 import { ListShipmentCourier } from './ListShipmentCourier';
 import { PriceGap } from './PriceGap';
@@ -16,6 +17,14 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   await screen.rerender(<PriceGap />);
   expect(shown()).toBeNull();
+});
+
+test.each([
+  [-1000, 'sudah habis'],
+  [3_600_000, /^0\d:/],
+])('the time to pay that ends in %d ms reads "%s"', async (ms, text) => {
+  await render(<BadgeRemainPayment expiredAt={new Date(Date.now() + ms).toISOString()} />);
+  expect(screen.getByRole('timer')).toHaveTextContent(text);
 });
 
 test('only a price that a voucher has reduced has another one struck through', async () => {
@@ -54,7 +63,7 @@ test('a payment is sent once for an order, also when the seller chooses another 
       seller_delivery_type: 'pickup',
       courier_code: 'kilat',
       courier_name: 'Kilat Ekspres',
-      courier_service_code: 'kilat-reg',
+      courier_service_code: 'reg',
       courier_service_name: 'Reguler',
       payment_method_code,
       payment_method_type: 'VIRTUAL_ACCOUNT',

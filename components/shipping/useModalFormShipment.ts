@@ -19,6 +19,10 @@ type Choosing = {
 
 const NOTHING: Choosing = { courierFocus: undefined, selectedCourier: {}, company: {} };
 
+/** The chosen service if it is one of this company; else an empty record. */
+export const chosenOf = ({ company, selectedCourier }: Choosing, courier: ShipsubsCourier) =>
+  company === courier ? selectedCourier : NOTHING.selectedCourier;
+
 export type ChoosingStore = ReturnType<typeof createChoosing>;
 
 /** Which card is open and what is chosen. Each card listens to its own part of it. */
@@ -33,9 +37,9 @@ function createChoosing() {
       analyticsShipSubs(`m_ss_2_sel_eks_${courier_code}`);
       analyticsShipSubs('m_ss_2_click_drpdwn_pilih_ekspedisi');
     },
-    /** Pressing the chosen service again takes it back. */
+    /** Pressing the chosen service again takes it back. Another company's may have the same code. */
     onCourierSelect(company: ShipsubsCourier, service: ShipsubsService) {
-      const isChosen = isSameService(service, store.get().selectedCourier);
+      const isChosen = isSameService(service, chosenOf(store.get(), company));
       store.set(isChosen ? { selectedCourier: {} } : { selectedCourier: service, company });
     },
   };
@@ -54,7 +58,6 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
   const [choosing] = useState(createChoosing);
   const selectedCourier = useViewStore(choosing, (state) => state.selectedCourier);
   const { data } = getShipmentSubscriptionCouriers;
-  const shippingCost = data.shipping_cost ?? 0;
 
   const load = async () =>
     tellFailure(await getShipmentSubscriptionCouriersLoad(invoiceNumber), showClosable);
@@ -65,13 +68,13 @@ export function useModalFormShipment({ invoiceNumber, isTempo, onSubmit }: Optio
     const gap = isTempo ? '' : `_${price_gap}`;
     analyticsShipSubs(`m_ss_2_sel_${service_type_code}${gap}`);
     analyticsShipSubs('m_ss_2_click_btn_lanjutkan');
-    onSubmit(chooseService(choosing.get().company, selectedCourier), shippingCost);
+    onSubmit(chooseService(choosing.get().company, selectedCourier), data.shipping_cost ?? 0);
   }
 
   return {
     getShipmentSubscriptionCouriers,
     couriers: data.shipments,
-    shippingCost,
+    shippingCost: data.shipping_cost,
     choosing,
     selectedCourier,
     load: () => void load(),

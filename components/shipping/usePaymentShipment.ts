@@ -6,6 +6,12 @@ import { useGetPaymentShipmentList } from './requests';
 
 const GROUPS = ['virtual_account', 'e_wallet', 'credit_card', 'qris'] as const;
 
+/** What the marketplace offers but the app has no way to pay with, by the name that sellers know. */
+export const NOT_IN_APP: { [Key in (typeof GROUPS)[number]]?: string } = {
+  e_wallet: 'e-wallet',
+  credit_card: 'kartu',
+};
+
 type Group = { key: (typeof GROUPS)[number]; methods: ShipmentPaymentMethod[] };
 
 /** In the order of the sheet, whatever the reply's. LinkAja is one of the e-wallets. */
@@ -30,11 +36,17 @@ export function usePaymentShipment() {
     setSelected(method);
   }
 
+  const groups = groupMethods(getPaymentShipmentList.data);
   return {
     ...pulled,
     getPaymentShipmentList,
-    groups: getPaymentShipmentList.isError ? [] : groupMethods(getPaymentShipmentList.data),
+    groups,
     selected,
+    canPay: groups.some(
+      ({ key, methods }) =>
+        !NOT_IN_APP[key] &&
+        methods.some(({ productCode }) => productCode && productCode === selected.productCode),
+    ),
     load: () => void load(),
     onPaymentSelect,
   };

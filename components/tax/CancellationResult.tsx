@@ -8,10 +8,13 @@ type PendingProps = {
   visible: boolean;
   onClose: () => void;
   onConfirm: () => void;
+  /** Leads to the buyer. */
+  onContact: () => void;
 };
 
 /** The buyer has to cancel the invoice on their side before the seller can confirm. */
-export function CancellationPending({ title, visible, onClose, onConfirm }: PendingProps) {
+export function CancellationPending(props: PendingProps) {
+  const { title, visible, onClose, onConfirm, onContact } = props;
   const isLoading = useAppSelector(({ tax }) => tax.cancelNsfp.isLoading);
   return (
     <VornaModal
@@ -25,7 +28,7 @@ export function CancellationPending({ title, visible, onClose, onConfirm }: Pend
         isLoading,
         onPress: onConfirm,
       }}
-      primaryButton={{ label: 'Hubungi Pembeli', onPress: onClose }}
+      primaryButton={{ label: 'Hubungi Pembeli', onPress: onContact }}
     />
   );
 }

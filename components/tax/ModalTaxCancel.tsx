@@ -31,6 +31,8 @@ type ModalTaxCancelProps = {
   setModalCancelReason: (isVisible: boolean) => void;
   /** From the actions of the tax invoices. A voucher means that the buyer has yet to agree. */
   cancel: (reason: string[], invoice: Id) => Thunk<Promise<Outcome<{ voucher?: string }>>>;
+  /** "Hubungi Pembeli": the buyer has to cancel the invoice, too. */
+  onContact: (invoice: Id) => void;
   /** Called after a cancellation, for a parent that doesn't follow the store's record of it. */
   onRefresh?: () => void;
 };
@@ -91,6 +93,10 @@ export function ModalTaxCancel(props: ModalTaxCancelProps) {
         title={PENDING}
         visible={pending !== undefined}
         onClose={close}
+        onContact={() => {
+          close();
+          props.onContact(pending);
+        }}
         onConfirm={() => void (pending !== undefined && send(pending, []))}
       />
       <CancellationFailed visible={isInactive} onClose={() => setInactive(false)} />

@@ -28,10 +28,14 @@ function Revision({ visible, ...props }: ModalTaxRevisionProps) {
     return (
       <ModalTaxInvoice
         visible={visible}
-        onClose={close}
+        onClose={revision.isInactive ? close : revision.back}
         image={IllustrationGeneralSorry}
         subtitle="E-Faktur gagal direvisi"
-        button={{ title: 'Tutup', onPress: close }}
+        button={
+          revision.isInactive
+            ? { title: 'Tutup', onPress: close }
+            : { title: 'Ubah Data', onPress: revision.back }
+        }
         secondButton={{
           title: revision.isInactive ? 'Aktifkan Kembali' : 'Coba Lagi',
           onPress: save,

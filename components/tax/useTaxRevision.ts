@@ -79,7 +79,12 @@ export function useTaxRevision(props: RevisionProps) {
     isSending,
     error,
     close,
-    back: isSummary && !error ? () => setSummary(false) : close,
+    /** To the form, where what was refused can be corrected. */
+    back() {
+      if (!isSummary) return close();
+      setError('');
+      setSummary(false);
+    },
     canSave,
     save() {
       if (isInactive) activate();

@@ -14,7 +14,7 @@ type FormUploadFileProps = {
   data?: readonly PickedFile[] | null;
   /** The caller opens its picker. */
   onPress?: () => void;
-  /** Called by every close mark and for each file that is too large: the caller sets null. */
+  /** Called by the close mark, which shows only with it, and for each file that is too large. */
   deleteFile?: () => void;
   /** In MB; no size is tested without it. */
   maxFile?: number;
@@ -113,7 +113,7 @@ function UploadedFile({ file, isPlain = false, onPress, onDelete }: UploadedFile
             style={[styles.picture, { width }]}
           />
         </Press>
-        <RemoveMark label="Hapus file" onPress={onDelete} style={styles.corner} />
+        {onDelete && <RemoveMark label="Hapus file" onPress={onDelete} style={styles.corner} />}
       </View>
     );
   }
@@ -126,7 +126,7 @@ function UploadedFile({ file, isPlain = false, onPress, onDelete }: UploadedFile
           {name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name}
         </Text>
       </Press>
-      <RemoveMark label="Hapus file" onPress={onDelete} />
+      {onDelete && <RemoveMark label="Hapus file" onPress={onDelete} />}
     </View>
   );
 }

@@ -13,22 +13,25 @@ type ModalFileProps = {
   hideDocument?: boolean;
   isLoading?: boolean;
 } & (
-  | { multiple?: false; onSelectDocument?: (pick: PickedFile[] | null) => void }
+  | { multiple?: false; onSelectDocument?: (pick: PickedFile[]) => void }
   | {
       /** Several documents; photos then come as the whole result of their picker. */
       multiple: boolean;
-      onSelectDocument?: (pick: PickedFile[] | MediaPickResult | null) => void;
+      onSelectDocument?: (pick: PickedFile[] | MediaPickResult) => void;
     }
 );
 
-/** The general file picker. Null is handed over when the seller backed out of camera or gallery. */
+/** The general file picker. Backing out of camera or gallery closes it, and what was chosen before stays. */
 export function ModalFile(props: ModalFileProps) {
   const { multiple, maxFile, justImage = false, hideDocument = false } = props;
   const hand = props.onSelectDocument as
-    | ((pick: PickedFile[] | MediaPickResult | null) => void)
+    | ((pick: PickedFile[] | MediaPickResult) => void)
     | undefined;
-  const photo = async (source: PhotoSource) =>
-    hand?.(await takePhotos(source, { multiple, maxFile }));
+  const photo = async (source: PhotoSource) => {
+    const picked = await takePhotos(source, { multiple, maxFile });
+    if (picked) hand?.(picked);
+    else props.onSwipeComplete?.();
+  };
   const document = async () => {
     const types = justImage ? (['images'] as const) : (['pdf', 'images'] as const);
     const picked = await takeDocuments({ types, multiple, maxMb: 5 });

@@ -88,7 +88,7 @@ const press = async (label: string) => {
   await act(async () => {});
 };
 
-test('the picker hands on photos, documents and a cancel, but no document over its limit', async () => {
+test('the picker hands on photos and documents, but no cancel and no document over its limit', async () => {
   const device = openDevice(
     [fileOf('a.png', 'image/png')],
     [],
@@ -109,7 +109,6 @@ test('the picker hands on photos, documents and a cancel, but no document over i
   await press('Dokumen');
   expect(onSelect.mock.calls).toEqual([
     [[expect.objectContaining({ fileName: 'a.png', fileSize: 10 })]],
-    [null],
     [[expect.objectContaining({ name: 'c.pdf', size: 5_000_000 })]],
   ]);
   expect(device.asked.at(-1)?.accept).toBe('image/*');

@@ -213,9 +213,9 @@ export function useNav() {
   const screen = key !== undefined && {
     key,
     isShown: () => navigation.isFocused?.() !== false,
-    // A navigator's own state lacks what lies in its screens, as in the tabs. The first screen asks
-    // before the container is ready.
-    isOpen: () => !navigationRef.isReady() || has(key, navigationRef.getRootState()),
+    // A navigator's own state lacks what lies in its screens, as in the tabs; as the app starts there
+    // is no other yet.
+    isOpen: () => has(key, navigationRef.getRootState() ?? rootOf(navigation).getState()),
   };
   return movesOn(() => navigation, screen || undefined);
 }

@@ -12,4 +12,10 @@ const sellerId = () => selectUser(appStore().getState())._id ?? '';
  */
 export const keepIntroduced = (key: Key) => storeData(key, sellerId());
 
-export const isIntroduced = async (key: Key) => (await retrieveData(key)) === sellerId();
+/** Of whoever is signed in: older versions forgot it at each sign-in. */
+const BEFORE_AN_UPDATE = 'true';
+
+export async function isIntroduced(key: Key) {
+  const seller = await retrieveData(key);
+  return seller === sellerId() || seller === BEFORE_AN_UPDATE;
+}

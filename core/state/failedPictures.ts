@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useViewStore, viewStore } from './viewStore';
 
-/** How often a page has loaded again. */
+/** How often a page has loaded. */
 const loads = viewStore({ count: 0 });
 
-/** A page loads again: so do its pictures that failed. */
+/** A page has loaded again, and so do its pictures that failed: before that the line may be missing. */
 export const tryPicturesAgain = () => loads.set({ count: loads.get().count + 1 });
 
 /** Whether a picture has failed, until its page loads again. */

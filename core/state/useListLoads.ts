@@ -47,14 +47,12 @@ export function useListLoads<Data>(loads: Loads<Data>) {
 
   async function run(kind: ListLoad, isLatest: IsLatest) {
     const isMore = kind === 'loadmore';
-    if (!isMore) {
-      hideFailure.current();
-      tryPicturesAgain();
-    }
+    if (!isMore) hideFailure.current();
     const outcome = await load(kind, guard.watch());
     // Another load has taken its place, or the seller who asked has signed out.
     if (!isLatest() || outcome.end === 'outdated') return;
     if (outcome.ok) {
+      if (!isMore) tryPicturesAgain();
       take?.(outcome.reply, kind);
       setProgress({ search, isShown: true });
       // Somebody else loads the slice's rows.

@@ -5,9 +5,9 @@ import { tryPicturesAgain } from './failedPictures';
 /** Loads as the view opens, and again when the seller pulls it down. */
 export function usePulled(load: () => Promise<unknown>) {
   const [isRefreshing, setRefreshing] = useState(false);
-  const loadAll = () => {
+  const loadAll = async () => {
+    await load();
     tryPicturesAgain();
-    return load();
   };
   useOnArrival(() => void loadAll());
 

@@ -69,6 +69,6 @@ export function useInbox(restart: () => void) {
       else startAgain();
     },
     isSearching: keyword !== '',
-    search: (text: string) => setKeyword(text.trim().toLowerCase()),
+    search: (text: string) => setKeyword(text.toLowerCase()),
   };
 }

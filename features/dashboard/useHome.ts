@@ -78,10 +78,13 @@ export function useHome() {
     void analyticsPageView('Visit_Seller', { Platform: 'Mobile', status: 'Sudah login' });
   });
 
-  const reload = () => {
+  const onEnd = () => {
+    setLoads((count) => count + 1);
     tryPicturesAgain();
+  };
+  const reload = () => {
     const ends = loadPage(onWhitelist).map((request) => dispatch(request));
-    void Promise.allSettled(ends).then(() => setLoads((count) => count + 1));
+    void Promise.allSettled(ends).then(onEnd);
   };
   useOnFocus(() => {
     reload();
@@ -90,13 +93,15 @@ export function useHome() {
 
   // Right after the company's data were handed in the profile comes later than the page.
   const mayFinance = isFocused && sellerId && os === 'android';
-  useOnArrival(() => {
+  const loadAccess = () => {
     if (mayFinance) void dispatch(getAllowedPoFinancing());
-  }, mayFinance);
+  };
+  useOnArrival(loadAccess, mayFinance);
 
   const refresh = async () => {
     setRefreshing(true);
     reload();
+    loadAccess();
     await loadBalance();
     setRefreshing(false);
   };

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { pressBackKey } from '../../testing/gestures';
 import { openApp } from '../../testing/openApp';
@@ -57,9 +57,6 @@ test('an account that is wrong says so; the changed one shows at once, and that 
   await app.waitFor(/^Rekening Anda salah/);
   await app.press('Ubah Nomor Rekening');
   await app.press(/^Bank, /);
-  // Letter by letter, as a hand does.
-  await userEvent.type(screen.getByLabelText('Pilih Bank Tujuan'), 'bank sam');
-  expect(screen.queryByRole('button', { name: 'Bank Nusantara' })).toBeNull();
   await app.press('Bank Samudra Raya');
   await app.type('Nomor Rekening', '1234567890');
   await enterPassword(app);

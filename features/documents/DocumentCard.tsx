@@ -58,7 +58,7 @@ function LicenceButton() {
   const nav = useNav();
   const status = useAppSelector(selectNibStatus);
   const title = TITLES[asText(status).toLowerCase()];
-  return title && <ButtonMain title={title} onPress={() => nav.navigate('register-nib')} />;
+  return title && <ButtonMain title={title} onPress={() => nav.navigate('register-nib-detail')} />;
 }
 
 const useStyles = makeStyles((c, text) => ({

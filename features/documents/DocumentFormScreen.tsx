@@ -35,9 +35,9 @@ export function DocumentForm({ route }: ScreenProps<'documentForm'>) {
         returnKeyType="done"
       />
       <ValidityField
-        date={form.hasDate ? form.validUntil : null}
+        {...bind('until')}
         isForever={form.isForever}
-        onDate={form.setValidUntil}
+        onChange={form.setUntil}
         onForever={documentRules(document.kind).canBeForever ? form.setForever : undefined}
       />
       <AttachmentField {...bind('attachment')} message="" onCheck={form.setRefused} />

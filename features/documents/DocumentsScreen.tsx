@@ -52,7 +52,6 @@ export function Document({ route }: ScreenProps<'document'>) {
         question: 'Apakah yakin akan menghapus dokumen ini?',
         isAllowed: (document) => !isCertificate(document),
       }}
-      reloads={{ removed: 'all' }}
       opens="detail"
       renderCard={renderCard}
       detail={{ title: 'Detail Dokumen', unchanged: '-', facts: documentFacts }}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Entry } from '../../components/register/register.types';
-import { useOnArrival } from '../../core/navigation/useOnFocus';
+import { useOnArrival, useOnReturn } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { hasMembers } from '../../foundation/values';
 import type { LegalityDocument } from '../../services/types/document';
@@ -40,8 +40,11 @@ export function useCertificate(hasDocuments: boolean): ListedDocument | undefine
   const mayUse = useAppSelector(selectMayUseEfaktur);
   const [certificate, setCertificate] = useState<ListedDocument>();
   const isWanted = hasDocuments && mayUse;
-  useOnArrival(() => {
+  const load = () => {
     if (isWanted) void dispatch(getSertel((received) => setCertificate(asDocument(received))));
-  }, isWanted);
+  };
+  useOnArrival(load, isWanted);
+  // It may have been activated.
+  useOnReturn(load);
   return mayUse ? certificate : undefined;
 }

@@ -47,7 +47,7 @@ export function documentFacts(document: ListedDocument, close: () => void): Fact
     },
     {
       label: 'Waktu',
-      value: `Ditambahkan:\n${formatDate(data.createdAt, 'YYYY/MM/DD, h:mm:ss')}`,
+      value: `Ditambahkan:\n${formatDate(data.createdAt, 'YYYY/MM/DD, HH:mm:ss')}`,
     },
     ...(isCertificate(document) ? [] : [attachment]),
   ];

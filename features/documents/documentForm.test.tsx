@@ -1,6 +1,5 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
-import { formatDate } from '../../foundation/dates';
 import type { LegalityDocumentType } from '../../services/types/document';
 import { fileOf, openDevice } from '../../testing/device';
 import { openApp } from '../../testing/openApp';
@@ -36,6 +35,16 @@ const open = async (
   });
 };
 
+const YEAR = new Date().getFullYear();
+
+/** The last day of next year's present month, or as near to it as there is. */
+const chooseDate = async (app: Awaited<ReturnType<typeof openApp>>) => {
+  await app.press('Pilih Tanggal');
+  await app.press(String(YEAR + 1));
+  await app.press('Pilih Tanggal');
+  await app.waitFor(new RegExp(`${YEAR + 1}$`));
+};
+
 const choose = async (app: Awaited<ReturnType<typeof openApp>>) => {
   await app.press('Klik untuk upload dokumen');
   await app.press('Dokumen');
@@ -51,6 +60,10 @@ test('a document is sent once, and after a refusal nothing is typed again', asyn
   expect(app.sees('TDP wajib diisi')).toBe(true);
   await app.type('Nomor Dokumen', 'ABC123');
   await choose(app);
+  await app.press('Simpan');
+  await app.waitFor('Berlaku sampai wajib diisi');
+  expect(control.requests(path)).toEqual([]);
+  await chooseDate(app);
   control.route({ method: 'PATCH', path, refuse: 'Lampiran buram', times: 1 });
   await app.press('Simpan');
   await app.waitFor('Lampiran buram');
@@ -66,7 +79,9 @@ test('a document is sent once, and after a refusal nothing is typed again', asyn
   ]);
   const [sent] = control.requests(path);
   expect(sent?.body).toMatchObject({ doc_number: 'ABC123', forever: 'false' });
-  expect(sent?.body.valid_until).toMatch(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
+  expect(sent?.body.valid_until).toMatch(
+    new RegExp(`^${YEAR + 1}-\\d\\d-\\d\\d \\d\\d:\\d\\d:\\d\\d$`),
+  );
 });
 
 test('a key typed renders its own field again', async () => {
@@ -88,14 +103,43 @@ test('a stored document can only be changed with a new attachment', async () => 
   expect(app.market.control.requests('/seller/documents/tdp_file')).toEqual([]);
 });
 
-test.each([
-  [{ valid_until: '2020-01-31 00:00:00' }, '31 Jan 2020'],
-  [{ valid_until: null }, 'Pilih Tanggal'],
-])('with %j the sheet chooses the day that it shows', async (data, label) => {
-  const app = await open('siup_file', { data });
-  await app.press(label);
+test('a document that has run out is renewed: with its number, and until a day that is asked for', async () => {
+  openDevice([pdf()]);
+  const data = { doc_number: 'KET-00045/SKB/2025', valid_until: '2020-01-31 00:00:00' };
+  const app = await open('skb_pph23_file', { data });
+  await choose(app);
+  await app.press('Pilih Tanggal');
   await app.press('Tutup');
-  await app.waitFor(formatDate(new Date(), 'DD MMM YYYY'));
+  await app.press('Simpan');
+  await app.waitFor('Berlaku sampai wajib diisi');
+  await chooseDate(app);
+  await app.press('Simpan');
+  await app.waitFor('Berhasil mengubah dokumen');
+  const [sent] = app.market.control.requests('/seller/documents/skb_pph23_file');
+  expect(sent?.body.doc_number).toBe(data.doc_number);
+  expect(String(sent?.body.valid_until)).toMatch(String(YEAR + 1));
+});
+
+const TAX_NUMBER = {
+  doc_number: '01.234.567.8-901.000',
+  forever: true,
+  doc_ref: 'files.example/a.pdf',
+};
+
+test('the gate lets a seller go on whose tax number is there, however it is written', async () => {
+  const app = await openApp('documentForm', {
+    signedIn: true,
+    from: 'help',
+    params: {
+      document_type: 'npwp_file',
+      item: { type: 'npwp_file', name: 'NPWP', data: TAX_NUMBER },
+      npwpNotValid: true,
+    },
+  });
+  expect(screen.getByDisplayValue('012345678901000')).toBeOnTheScreen();
+  await app.press('Simpan');
+  await app.waitForRoute('help');
+  expect(app.market.control.requests('/seller/documents/npwp_file')).toEqual([]);
 });
 
 test.each([
@@ -114,6 +158,7 @@ test('a form that is opened while another one saves stays open and empty', async
   app.market.control.route({ method: 'PATCH', path: '/seller/documents/:type', delayMs: 2000 });
   await app.type('Nomor Dokumen', 'ABC123');
   await choose(app);
+  await app.press('Seumur Hidup');
   await app.press('Simpan');
   await act(async () => nav.goBack());
   await app.waitForRoute('document');
@@ -131,6 +176,7 @@ test('a document that was saved while another screen covered its form says so on
   app.market.control.route({ method: 'PATCH', path: '/seller/documents/:type', delayMs: 2000 });
   await app.type('Nomor Dokumen', 'ABC123');
   await choose(app);
+  await app.press('Seumur Hidup');
   await app.press('Simpan');
   await app.open('about');
   await settle(3000);
@@ -147,6 +193,7 @@ test('an attachment of up to 5 MB is sent', async () => {
   const app = await open('tdp_file');
   await app.type('Nomor Dokumen', 'ABC123');
   await choose(app);
+  await app.press('Seumur Hidup');
   await app.press('Simpan');
   await app.waitFor('Berhasil mengubah dokumen');
 });

@@ -20,8 +20,7 @@ test('a document is deleted once, and the list tells what comes of it', async ()
     `DELETE ${LIST}/skb_pph23_file`,
     `GET ${LIST}`,
   ]);
-  // The list now holds all documents, which aren't this tab's to show.
-  expect(app.sees('Belum ada data apapun.')).toBe(false);
+  await app.waitFor('Belum ada data yang ditolak.');
   await app.press('Direview');
   await app.waitFor('AHU-0012345');
   await app.press('Lihat Detail');
@@ -49,7 +48,7 @@ test('a change shows beside what was there before', async () => {
     'Data Sebelumnya: 9999',
     '2030-01-31',
     'Data Sebelumnya: Seumur Hidup',
-    'Ditambahkan:\n2024/03/05, 2:03:22',
+    'Ditambahkan:\n2024/03/05, 14:03:22',
     'Lihat Lampiran',
   ]) {
     expect([text, app.sees(text)]).toEqual([text, true]);
@@ -85,7 +84,7 @@ test.each([
   licence.submission = { status };
   await app.open('document');
   await app.press(title);
-  await app.waitForRoute('register-nib');
+  await app.waitForRoute('register-nib-detail');
 });
 
 test('a refused list says why it is empty', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayNumber } from '../../components/dates/days';
 import { useSaving } from '../../components/register/useSaving';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
@@ -7,6 +8,7 @@ import { filePart, storedAttachment } from '../../foundation/files';
 import { initialForm } from '../../foundation/form/formState';
 import { useForm } from '../../foundation/form/useForm';
 import { showSnackbar } from '../../foundation/notices';
+import { digitsOf } from '../../foundation/text';
 import type { LegalityDocument } from '../../services/types/document';
 import { setNpwpUpdate } from '../dashboard/actions';
 import { getDocumentList } from './actions';
@@ -14,9 +16,6 @@ import { documentRules } from './documentRules';
 import { documents } from './register';
 
 type Route = ScreenProps<'documentForm'>['route'];
-
-const UNTIL = 1;
-const FOREVER = 2;
 
 /** The document that the form is opened on: the tax number where none is given. */
 function openedOn({ document_type, item }: NonNullable<Route['params']> = {}) {
@@ -26,21 +25,28 @@ function openedOn({ document_type, item }: NonNullable<Route['params']> = {}) {
 }
 
 function fieldsOf({ type, name, data }: ReturnType<typeof openedOn>) {
-  const { check } = documentRules(type);
-  const number = data.doc_number ?? '';
+  const { check, isDigits } = documentRules(type);
+  const isForever = Boolean(data.forever);
+  const until = toDate(data.valid_until) ?? null;
+  const isOver = (dayNumber(until) ?? 0) < (dayNumber(new Date()) ?? 0);
   return {
     doc_number: {
       ...initialForm,
-      value: number,
-      // One that breaks today's rules says so before anything is typed.
-      ...(number && check(number, name)),
+      value: isDigits ? digitsOf(data.doc_number) : (data.doc_number ?? ''),
       label: 'Nomor Dokumen',
       field: name,
       placeholder: 'Masukkan nomor dokumen',
       check,
       checksOnBlur: true,
     },
-    forever: { ...initialForm, value: data.forever ? FOREVER : UNTIL },
+    // Of a document that has run out, the new one's last day is asked for.
+    until: {
+      ...initialForm,
+      value: isOver ? null : until,
+      required: !isForever,
+      label: 'Berlaku sampai',
+    },
+    forever: { ...initialForm, value: isForever, required: false },
     // Not `file`, whose own rule refuses more than 2 MB.
     attachment: {
       ...initialForm,
@@ -60,18 +66,23 @@ export function useDocumentForm(route: Route) {
   // Taken once: the gate may open the form again while the seller types.
   const [document] = useState(() => openedOn(route.params));
   const [initial] = useState(() => fieldsOf(document));
-  const [openedAt] = useState(() => new Date());
-  const { type, data } = document;
-  const { form, bind, change, validate, isChanged } = useForm(initial);
-  const [picked, setPicked] = useState<Date>();
+  const { type } = document;
+  const { form, bind, change, setRequired, validate, isChanged, hasChanged } = useForm(initial);
   const [isRefused, setRefused] = useState(false);
   const [isSaved, setSaved] = useState(false);
-  const validUntil = picked ?? toDate(data.valid_until) ?? openedAt;
-  const isForever = form.forever.value === FOREVER;
+  const isForever = form.forever.value;
+  const setForever = (is: boolean) => {
+    change('forever', is);
+    setRequired('until', !is);
+  };
 
   const reload = () => {
     if (isGate) dispatch(setNpwpUpdate());
     void dispatch(getDocumentList());
+  };
+  const goOn = () => {
+    nav.goBack();
+    reload();
   };
   const { save, isLoading } = useSaving({
     register: documents,
@@ -88,10 +99,11 @@ export function useDocumentForm(route: Route) {
   const submit = () => {
     const [file] = form.attachment.value ?? [];
     if (!validate() || !file || isRefused) return;
-    if (file.uri === initial.attachment.value?.[0]?.uri) {
-      const hasNewDate = Boolean(picked && data.valid_until) && !isForever;
+    // The gate has no other way out for a seller whose number the admins still look at.
+    if (isGate && !isChanged) return goOn();
+    if (!hasChanged('attachment')) {
       tell(
-        isChanged || hasNewDate
+        isChanged
           ? 'Gagal mengubah data dokumen. Silahkan ubah lampiran dengan mengunggah dokumen terbaru.'
           : 'Perubahan gagal disimpan. Karena tidak ada perubahan data.',
       );
@@ -101,7 +113,7 @@ export function useDocumentForm(route: Route) {
       ['doc_number', form.doc_number.value],
       ...(isForever
         ? []
-        : ([['valid_until', formatDate(validUntil, 'YYYY-MM-DD HH:mm:ss')]] as const)),
+        : ([['valid_until', formatDate(form.until.value, 'YYYY-MM-DD HH:mm:ss')]] as const)),
       ['forever', String(isForever)],
       ['file', filePart(file)],
     ]);
@@ -115,22 +127,19 @@ export function useDocumentForm(route: Route) {
     submit,
     setRefused,
     isForever,
-    setForever: () => change('forever', FOREVER),
-    validUntil,
-    /** A stored document may have lost its date. */
-    hasDate: picked !== undefined || data.valid_until !== null,
-    setValidUntil: (day: Date) => {
-      setPicked(day);
-      change('forever', UNTIL);
+    setForever: () => setForever(true),
+    setUntil: (day: Date) => {
+      setForever(false);
+      change('until', day);
     },
     isGate,
     isSaved,
     leave: () => {
       if (!isSaved) return;
       setSaved(false);
-      if (isGate) nav.goBack();
-      else nav.popTo('document', { status: 'edit' });
-      reload();
+      if (isGate) return goOn();
+      // The list loads again by itself.
+      nav.popTo('document', { status: 'edit' });
     },
   };
 }

@@ -139,4 +139,5 @@ test('an invoice that fails to load can be asked for again, and may lack every f
   await app.waitFor('Jumlah Transaksi');
   expect(screen.getAllByText('Rp0')).toHaveLength(3);
   await app.press('Faktur PPN');
+  await app.waitFor('Belum ada faktur PPN.');
 });

@@ -26,8 +26,8 @@ export function IncomeBalanceDetail({ route }: ScreenProps<'income-balance-detai
     >
       <BalanceHistory
         {...history.list}
-        isFiltered={history.isFiltered}
         header={<IncomeHeader {...income} />}
+        isFiltered={history.isFiltered}
         activeIndex={history.indexDetail}
         onPressWithdraw={history.onPressShowDetail}
         onPressCallCs={withdrawal.contact.onPressCallCsRefund}

@@ -1,4 +1,4 @@
-import { act, screen, within } from '@testing-library/react-native';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { LOGIN_STATE } from '../../core/session/actions';
 import { formatDate } from '../../foundation/dates';
@@ -170,6 +170,10 @@ test('the account can be changed on the way; the money goes to the new one at on
   await app.press('Tarik Saldo');
   await app.press('Ubah');
   await app.waitFor('Ubah Rekening');
+  await app.press(/^Bank, /);
+  // Letter by letter, as a hand does.
+  await userEvent.type(screen.getByLabelText('Pilih Bank Tujuan'), 'bank sam');
+  await app.press('Bank Samudra Raya');
   await app.type('Nomor Rekening', '5556667778');
   await app.press('Cek');
   await app.press('Simpan');
@@ -227,6 +231,15 @@ test.each([
   expect(asked).toHaveLength(3);
 });
 
+test('while the balance is on its way nobody reads that there is none', async () => {
+  const app = await openApp('help', { signedIn: true });
+  app.market.control.route({ ...BALANCE, delayMs: 2000 });
+  await app.open('income-balance-detail');
+  await app.waitFor('Total Saldo Pendapatan');
+  expect(app.sees('Rp 0')).toBe(false);
+  await app.waitFor(/^Rp [1-9]/);
+});
+
 test('without a password a code still withdraws', async () => {
   const app = await openIncome();
   app.market.account().password = '';
@@ -239,7 +252,10 @@ test('without a password a code still withdraws', async () => {
   await app.press('Nanti Saja');
   await app.waitFor(/A\/N/);
   await app.press('Tarik Saldo');
+  app.market.control.route({ method: 'POST', path: '/disbursement/otp/request', delayMs: 3000 });
   await app.press('Email');
+  await app.waitFor('Kode verifikasi (OTP) sedang dikirim melalui Email ke');
+  await app.waitFor('Kode verifikasi (OTP) telah dikirim melalui Email ke');
   await app.waitFor(/^00:5. \(1\/3\)$/);
   await app.type('Kode verifikasi', app.market.control.outbox().at(-1)?.token ?? '');
   await app.waitFor('Penarikan Diproses!');

@@ -21,8 +21,7 @@ export function useIncomeBalanceDetail(params: RouteParams['income-balance-detai
     params?.backHandlerBalance?.(loaded?.balance ?? 0),
   );
   const info = useLoaded(DisbursementUseCase.getSellerIncomeInfo);
-  // Before the first answer it reads 0; after a failure that would pass for the amount.
-  const incomeData = income?.balance ?? (balance.failure ? GetIncomeBalanceUseCase.latest() : 0);
+  const incomeData = income?.balance ?? GetIncomeBalanceUseCase.latest();
 
   const withdrawal = useWithdrawal({
     ...balance,

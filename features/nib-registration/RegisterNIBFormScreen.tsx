@@ -8,12 +8,15 @@ import type { NibSubmission } from '../../services/types/nib';
 import { resetSending } from './actions';
 import { CompanyProfile } from './form/CompanyProfile';
 import { PersonalProfile } from './form/PersonalProfile';
+import { usePersonalForm } from './form/usePersonalForm';
 
 /** The application for a business licence: a new one, or a refused one to be revised. */
 export function RegisterNIBForm({ route }: ScreenProps<'register-nib-form'>) {
   const dispatch = useAppDispatch();
   const [current, setCurrent] = useState(0);
   const refused = submissionIn(route.params?.data);
+  // Both steps have it: the second one sends it as it stands.
+  const personal = usePersonalForm(refused);
   useEffect(
     () => () => {
       dispatch(resetSending());
@@ -23,11 +26,11 @@ export function RegisterNIBForm({ route }: ScreenProps<'register-nib-form'>) {
   const steps: StepperStep[] = [
     {
       key: 'personal-profile',
-      component: (props) => <PersonalProfile {...props} refused={refused} />,
+      component: (props) => <PersonalProfile {...props} personal={personal} />,
     },
     {
       key: 'company-profile',
-      component: (props) => <CompanyProfile {...props} refused={refused} />,
+      component: (props) => <CompanyProfile {...props} refused={refused} personal={personal} />,
     },
   ];
   return (

@@ -84,6 +84,24 @@ test('a refused application is revised, also when the first try fails', async ()
   expect(app.screens()).toEqual(['about', 'register-nib-detail', 'register-nib-detail']);
 });
 
+test('a correction is sent as it stands, also when the step bar leads past "Selanjutnya"', async () => {
+  const app = await openApp('register-nib-form', { signedIn: true, params: { data: REFUSED } });
+  const { control, account } = app.market;
+  account().licence.submission = REFUSED;
+  await app.press('Selanjutnya');
+  await app.press('Langkah 1');
+  await app.type('Nama Lengkap', '');
+  await app.press('Langkah 2');
+  await app.press('Simpan');
+  await app.waitFor('Nama Lengkap wajib diisi');
+  await app.type('Nama Lengkap', 'Siti Aminah ');
+  await app.press('Langkah 2');
+  await app.press('Simpan');
+  await app.press('Ajukan Sekarang');
+  await app.waitFor('Pengajuan daftar NIB telah dikirim.');
+  expect(control.requests(UPDATE)[0]?.body).toEqual({ ...SENT, nama: 'Siti Aminah' });
+});
+
 test('a form that is left before its sending ends opens nothing, and the next one is new', async () => {
   const app = await openApp('register-nib-form', {
     signedIn: true,

@@ -31,16 +31,14 @@ export function Notification() {
       borderless
       scrolls={false}
       footer={
-        tab === 0 && (
-          <ButtonMain
-            inverse
-            title="Tandai Sudah Dibaca"
-            iconLeft={<IconRead color={canMarkAll ? secondary : textInactive} />}
-            disabled={!canMarkAll}
-            isLoad={isLoading}
-            onPress={() => setAsking(true)}
-          />
-        )
+        <ButtonMain
+          inverse
+          title="Tandai Sudah Dibaca"
+          iconLeft={<IconRead color={canMarkAll ? secondary : textInactive} />}
+          disabled={!canMarkAll}
+          isLoad={isLoading}
+          onPress={() => setAsking(true)}
+        />
       }
     >
       <TabBar tabs={tabs} index={tab} onPress={actions.setTab} />

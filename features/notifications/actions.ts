@@ -2,7 +2,7 @@ import type { Thunk } from '../../core/state/appState';
 import { loadGuard } from '../../core/state/loadGuard';
 import { sendPage } from '../../core/state/pagedList';
 import { lacksSuccess } from '../../core/state/refusals';
-import { ask, send, TEXT_ONLY } from '../../core/state/send';
+import { ask, send, TEXT_ONLY, type Outcome } from '../../core/state/send';
 import { NOTIFICATION } from '../../services/notification';
 import type { Id } from '../../services/types/shared';
 import { NOTIF_STATE } from './actionTypes';
@@ -56,14 +56,15 @@ export const getCountUnreadNotif = () =>
     failure: TEXT_ONLY.failure,
   });
 
-export function markReadAllNotification(): Thunk<Promise<void>> {
+export function markReadAllNotification(): Thunk<Promise<Outcome>> {
   return async (dispatch) => {
-    const { ok } = await dispatch(
+    const outcome = await dispatch(
       send(NOTIF_STATE.MARK_READ_ALL_NOTIF, () => NOTIFICATION.markReadAllNotif(), {
         ...TEXT_ONLY,
         once: true,
       }),
     );
-    if (ok) await dispatch(getCountUnreadNotif());
+    if (outcome.ok) await dispatch(getCountUnreadNotif());
+    return outcome;
   };
 }

@@ -46,6 +46,20 @@ test.each([
   await app.waitForRoute(route);
 });
 
+test('news are read together, and a refusal says so', async () => {
+  const app = await openNotices([{ id: 'a', type: 'info', title: 'Pemeliharaan', hasRead: false }]);
+  const path = `${LIST}/reset-read`;
+  app.market.control.route({ method: 'PUT', path, refuse: 'Server sedang sibuk', times: 1 });
+  await app.press('Update');
+  await app.waitFor(/Pemeliharaan/);
+  await app.press('Tandai Sudah Dibaca');
+  await app.press('Ya, Sudah');
+  await app.waitFor('Server sedang sibuk');
+  await app.press('Tandai Sudah Dibaca');
+  await app.press('Ya, Sudah');
+  await waitFor(() => expect(isUnread('Pemeliharaan')).toBe(false));
+});
+
 test('the lists load when shown, and their empty state waits for them', async () => {
   const app = await openNotices([]);
   app.market.control.route({ method: 'GET', path: LIST, delayMs: 3000, times: 1 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnFocus, useOnReturn } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
+import { tellFailure } from '../../core/state/makeSure';
 import { useStoredList } from '../../core/state/useStoredList';
 import { getAllNotificationCenter, getCountUnreadNotif, markReadAllNotification } from './actions';
 
@@ -51,8 +52,8 @@ export function useNotifications() {
       },
     },
     count,
-    canMarkAll: unReadTrx > 0,
+    canMarkAll: unReadTrx + unReadUpdate > 0,
     isLoading: state.isLoading,
-    markAll: () => void dispatch(markReadAllNotification()),
+    markAll: () => void dispatch(markReadAllNotification()).then((outcome) => tellFailure(outcome)),
   };
 }

@@ -15,7 +15,7 @@ export function OrderFlowSheets({ flows }: { flows: OrderFlows }) {
       <DecisionSheets {...decision.sheets} />
       <SendingSheets {...sending.sheets} />
       <FinishingSheets {...finishing.sheets} />
-      <BillingSheets {...billing.sheets} />
+      <BillingSheets {...billing.sheets} openChat={chat.open} />
       <DeliverySheets {...delivery.sheets} />
       <PayoutSheets {...payout.sheets} />
       <LoaderComponent loading={chat.isOpening} onBack={chat.cancel} />

@@ -9,6 +9,7 @@ export {
   UPDATE_LIST as onUpdateList,
 } from './actionTypes';
 export * from './loads';
+export { documentPage } from './documents/documentPage';
 export { orderChanges } from '../../components/orders/orderChanges';
 export * from './writes';
 /** For screens that follow an order action by its `trigger`. */

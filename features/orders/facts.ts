@@ -4,6 +4,7 @@ import { useAppSelector } from '../../core/state/appState';
 import { getEfakturStatus } from '../../foundation/efaktur';
 import { checkShippingSubscriptionOrder, isOwnCourier } from '../../foundation/orderShipping';
 import { STEP } from '../../foundation/orderStatus';
+import { payoutOutcome } from '../../foundation/payoutProblem';
 import type { TransactionLog, TransactionOrder } from '../../services/types/order';
 import type { TaxKind } from './flows.types';
 
@@ -16,15 +17,17 @@ const PICKUP_LABELS: Readonly<Record<string, string>> = {
 /** What follows from an order, its history and the signed-in seller, for the order detail. */
 export function useOrderFacts(order: TransactionOrder) {
   const isNonPkpSeller = useAppSelector((state) => !selectSeller(state)?.pkp_status);
-  const orderLogs = shownHistory(useAppSelector((state) => state.transaction.logs.data));
+  const history = useAppSelector((state) => state.transaction.logs.data);
+  const orderLogs = shownHistory(history);
   const facts = factsOf(order);
   const isPaidAhead = facts.isPrepaidOrder && order.status?.id === STEP.PAID;
   const isToBeTaxed = !isNonPkpSeller && order.users?.buyer?.type !== 'klpd';
   return {
     ...facts,
     ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
-    ...useTransactionStatus(),
+    ...stepsOf(history),
     isNonPkpSeller,
+    isPaidOut: isPaidOut(order.status?.id, history),
     /** The order's income waits for its tax invoice. */
     owesTaxInvoice: isPaidAhead && isToBeTaxed && order.files?.ppn === '',
     orderLogs,
@@ -33,9 +36,8 @@ export function useOrderFacts(order: TransactionOrder) {
 
 export type OrderFacts = ReturnType<typeof useOrderFacts>;
 
-/** The newest step of each kind that the order on the detail screen has ever been through. */
-export function useTransactionStatus() {
-  const logs = useAppSelector((state) => state.transaction.logs.data);
+/** The newest step of each kind that an order has ever been through. */
+export function stepsOf(logs: readonly TransactionLog[]) {
   const newest = (...ids: number[]) => logs.find(({ status }) => ids.includes(status?.id ?? 0));
   return {
     processed: newest(STEP.IN_PROCESS),
@@ -45,6 +47,18 @@ export function useTransactionStatus() {
     received: newest(STEP.RECEIVED),
     rejection: newest(STEP.REJECTED, STEP.TAX_INVOICE_ASKED),
   };
+}
+
+const isEnd = ({ status }: TransactionLog) => status?.id === STEP.DONE;
+
+/**
+ * Whether the seller is known to have the order's income: its payout was under way before the order was
+ * done. Any other lies in the balance then, and how it leaves that isn't in the history.
+ */
+function isPaidOut(status: number | undefined, history: readonly TransactionLog[]) {
+  if (status !== STEP.DONE) return status === STEP.SETTLED;
+  const newest = history.find((step) => isEnd(step) || step.disbursement_status?.code);
+  return newest !== undefined && isEnd(newest) && payoutOutcome(history) === 'PROCESSED';
 }
 
 /** The history as the seller sees it. */

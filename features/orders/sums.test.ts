@@ -14,7 +14,7 @@ function withCourier() {
   const order = market.order('acceptedOwnCourier');
   const sent = {
     courier_code: 'kilat',
-    courier_service_code: 'kilat-reg',
+    courier_service_code: 'reg',
     courier_service_name: 'Reguler',
     seller_delivery_type: 'pickup',
   } as const;

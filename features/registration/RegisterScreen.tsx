@@ -53,11 +53,12 @@ export function Register({ route }: ScreenProps<'register'>) {
       />
       <ButtonGoogleAuth type="register" onAuthGoogle={register.chooseGoogle} />
       {google && (
-        <ButtonText
-          title="Daftar tanpa akun Google"
-          onPress={() => register.chooseGoogle(undefined)}
-          style={styles.way}
-        />
+        <View style={styles.way}>
+          <ButtonText
+            title="Daftar tanpa akun Google"
+            onPress={() => register.chooseGoogle(undefined)}
+          />
+        </View>
       )}
       <ModalMain {...problem} onButtonPress={closeProblem} onBackdropPress={closeProblem} />
       <Success {...register} />
@@ -113,7 +114,7 @@ const useStyles = makeStyles((_, text) => ({
   head: { gap: 8 },
   title: text.bold20,
   text: { ...text.regular14, lineHeight: 21 },
-  way: { textAlign: 'center' },
+  way: { alignItems: 'center' },
   member: { ...row, justifyContent: 'space-between', gap: 12 },
   question: { flexShrink: 1 },
 }));

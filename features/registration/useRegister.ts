@@ -57,7 +57,7 @@ const NOBODY = { name: '', email: '' };
 /** What the seller enters. A Google account brings name and e-mail along. */
 function useFields(referral: string | undefined) {
   const { fill, setRequired, ...fields } = useForm(FIELDS);
-  const { form } = fields;
+  const { form, change } = fields;
   const [google, setGoogle] = useState<GoogleAccount>();
   /** Entered before an account was chosen. */
   const [typed, setTyped] = useState(NOBODY);
@@ -69,10 +69,12 @@ function useFields(referral: string | undefined) {
   const chooseGoogle = (account: GoogleAccount | undefined) => {
     if (!google) setTyped({ name: form.name.value, email: form.email.value });
     setGoogle(account);
-    // Their fields leave the form, and come back with what was entered.
-    fill(account ? NOBODY : typed);
-    setRequired('name', !account);
-    setRequired('email', !account);
+    // Their fields leave the form, and come back with what was entered, which is checked as it was.
+    fill(NOBODY);
+    for (const key of ['name', 'email'] as const) {
+      setRequired(key, !account);
+      if (!account && typed[key]) change(key, typed[key]);
+    }
   };
   return { ...fields, fill, google, chooseGoogle };
 }

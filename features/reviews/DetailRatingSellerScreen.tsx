@@ -4,12 +4,13 @@ import { ModalDocumentComplete } from '../../components/dashboard/ModalDocumentC
 import { LoadFailure } from '../../components/list/LoadFailure';
 import { Page } from '../../components/page/Page';
 import { useNav } from '../../core/navigation/navigation';
+import { useOnReturn } from '../../core/navigation/useOnFocus';
 import { useAppDispatch, useAppSelector } from '../../core/state/appState';
 import { IconDelivery, IconFile, IconReceipt } from '../../foundation/icons';
 import { useColors } from '../../foundation/theme';
 import { hasMembers } from '../../foundation/values';
 import type { SellerRating } from '../../services/types/dashboard';
-import { getRatingSeller } from '../dashboard/actions';
+import { getCheckDocument, getRatingSeller } from '../dashboard/actions';
 import { selectFinancingDocuments, selectSellerRating } from '../dashboard/selectors';
 import { DocumentsCard } from './seller/DocumentsCard';
 import { HistoryCard, HistoryRow, Tally } from './seller/HistoryCard';
@@ -26,6 +27,11 @@ export function DetailRatingSeller() {
   const [shown, setShown] = useState<Shown>();
   const close = () => setShown(undefined);
   const rating = record.data;
+  // He may have given what was missing.
+  useOnReturn(() => {
+    void dispatch(getCheckDocument());
+    void dispatch(getRatingSeller());
+  });
   if (record.isError && !hasMembers(rating)) {
     return (
       <Page white title="Rating Seller">

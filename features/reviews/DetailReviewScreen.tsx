@@ -5,6 +5,7 @@ import { FoldingText } from '../../components/base/FoldingText';
 import { HeaderComponent } from '../../components/headers/HeaderComponent';
 import { Bone } from '../../components/list/Bone';
 import { EmptyList } from '../../components/list/EmptyList';
+import { NoneFound } from '../../components/list/NoneFound';
 import { ListPage } from '../../components/page/ListPage';
 import { useChosenInView } from '../../components/tabs/useChosenInView';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
@@ -47,7 +48,8 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
       contentContainerStyle={styles.page}
       ListHeaderComponent={
         <>
-          <Summary summary={summary} />
+          {/* The list's own "Coba Lagi" asks for both. */}
+          {(list.failure === undefined || summary.data) && <Summary {...summary} />}
           <ScrollView
             {...row}
             horizontal
@@ -80,7 +82,7 @@ export function DetailReview({ route }: ScreenProps<'detailReview'>) {
       }
       renderItem={({ item }) => <Entry review={item} />}
       skeleton={<EntryBones />}
-      empty={<EmptyList title="Belum ada ulasan." />}
+      empty={filters.rating ? <NoneFound what="Ulasan" /> : <EmptyList title="Belum ada ulasan." />}
     />
   );
 }

@@ -4,6 +4,7 @@ import { Press } from '../../components/base/Press';
 import { ButtonMain } from '../../components/buttons/ButtonMain';
 import { CategoryFilter } from '../../components/categories/CategoryFilter';
 import { EmptyList } from '../../components/list/EmptyList';
+import { NoneFound } from '../../components/list/NoneFound';
 import { ListPage } from '../../components/page/ListPage';
 import { SearchBox } from '../../components/search/SearchBox';
 import { Sheet } from '../../components/sheets/Sheet';
@@ -20,7 +21,7 @@ import { useReviews, type Reviews } from './list/useReviews';
 export function Review({ route }: ScreenProps<'review'>) {
   const nav = useNav();
   const styles = useStyles();
-  const { list, keyword, search, rating, category } = useReviews();
+  const { list, keyword, search, isSearched, rating, category } = useReviews();
   const open = ({ _id, name }: ProductRating) =>
     nav.navigate('detailReview', { productId: _id, productName: name });
   return (
@@ -31,7 +32,7 @@ export function Review({ route }: ScreenProps<'review'>) {
         title={route.params?.headerTitle || 'Ulasan'}
         renderItem={({ item }) => <ProductCard product={item} onPress={open} />}
         skeleton={<CardBones />}
-        empty={<EmptyList title="Belum ada data apapun." />}
+        empty={isSearched ? <NoneFound /> : <EmptyList title="Belum ada data apapun." />}
       >
         <DocumentsAlert style={styles.notice} />
         <View style={styles.bar}>

@@ -104,7 +104,7 @@ test('rows of an older search never show under a newer one', async () => {
   market.control.route({ method: 'GET', path: LIST, delayMs: 2000, times: 1 });
   await find(name);
   await find('tidak ada');
-  await waitFor('Belum ada data apapun.');
+  await waitFor('Data tidak ditemukan');
   await settle(2500);
   expect(sees(name)).toBe(false);
 });
@@ -177,6 +177,18 @@ test('reviews that fail to load say why, and show with their summary on the next
   await press('Coba Lagi');
   await waitFor('(3 Ulasan)');
   await waitFor('Menampilkan 3 ulasan dari pembeli');
+});
+
+test('reviews whose summary alone fails show without figures that nobody knows', async () => {
+  const { press, waitFor, sees, market } = await openReviews(3);
+  await act(async () => nav.goBack());
+  const path = `${LIST}/${SHIRT}`;
+  market.control.route({ method: 'GET', path, refuse: 'Ringkasan belum siap', times: 1 });
+  await act(async () => nav.navigate('detailReview', { productId: SHIRT }));
+  await waitFor('Menampilkan 3 ulasan dari pembeli');
+  expect([sees('Ringkasan belum siap'), sees('(0 Ulasan)')]).toEqual([true, false]);
+  await press('Coba Lagi');
+  await waitFor('(3 Ulasan)');
 });
 
 test.each([

@@ -54,10 +54,6 @@ export function DeliveryStatus({ route }: ScreenProps<'deliveryStatus'>) {
         <Text style={styles.heading}>Lacak Melalui Situs</Text>
         <Text style={styles.text}>-</Text>
       </View>
-      <Text style={styles.note}>
-        Dengan mengklik tautan di atas, Anda akan diarahkan ke situs rekanan pengiriman yang berada
-        di luar sistem Vorna UMKM.
-      </Text>
     </Page>
   );
 }
@@ -86,12 +82,11 @@ function useHistory(invoice: Id) {
   };
 }
 
-const useStyles = makeStyles((c, text) => ({
+const useStyles = makeStyles((_c, text) => ({
   page: { gap: 16 },
   block: { gap: 4 },
   badge: { flexDirection: 'row' },
   row: { ...row, gap: 8 },
   heading: text.bold14,
   text: { ...text.regular14, lineHeight: 21 },
-  note: { ...text.regular12, lineHeight: 18, color: c.textAshen },
 }));

@@ -10,7 +10,7 @@ const KILAT = {
   seller_delivery_type: 'pickup',
   courier_code: 'kilat',
   courier_name: 'Kilat Ekspres',
-  courier_service_code: 'kilat-reg',
+  courier_service_code: 'reg',
   courier_service_name: 'Reguler',
 };
 
@@ -61,7 +61,7 @@ test('a parcel of which the courier knows nothing yet says so; nothing is copied
   market.control.route({ method: 'GET', path: tracking, withoutData: true });
   await app.openDetail(PLAN);
   await app.press('Lacak');
-  await app.waitFor('Gagal Mengambil Data');
+  await app.waitFor('Belum Dapat Dilacak');
   expect(screen.queryByLabelText('Salin Nomor Resi')).toBeNull();
 });
 

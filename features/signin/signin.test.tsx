@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { nav } from '../../core/navigation/navigation';
 import { isIntroduced, keepIntroduced } from '../../core/session/introductions';
-import { VAR_STORAGE } from '../../foundation/deviceStorage';
+import { storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { storage } from '../../platform/storage/storage';
 import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
@@ -138,6 +138,8 @@ test.each([
   ['another seller', 'ani@rahayu.example', false],
 ])('what was introduced before is remembered for %s', async (_, email, isKnown) => {
   const app = await openApp('gate', { signedIn: true, seed: 'new' });
+  await storeData(VAR_STORAGE.INCOME_BALANCE, 'true');
+  expect(await isIntroduced(VAR_STORAGE.INCOME_BALANCE)).toBe(true);
   await keepIntroduced(VAR_STORAGE.INCOME_BALANCE);
   await app.press(/Keluar/);
   await app.press('Ya');

@@ -17,7 +17,7 @@ import {
   validatePhoneNumber,
   validateYear,
 } from '../validators';
-import type { FormField, FormState } from './formState';
+import { isFilled, type FormField, type FormState } from './formState';
 import { VALID, type ValidationResult } from './validationResult';
 
 /** `field` and `label` are the field's names; each check puts the one it is written for first. */
@@ -90,7 +90,7 @@ type Outcome = ValidationResult & { value: unknown };
 /** What the field's rule says of a value. */
 function applyRule(form: FormState, key: string, field: FormField, value: unknown): Outcome {
   const name = field.field || OWN_NAMES[key] || field.label || '';
-  if (!value) {
+  if (!isFilled(field, value)) {
     return field.required
       ? { error: true, message: `${name} wajib diisi`, value }
       : { ...VALID, value };
@@ -100,7 +100,7 @@ function applyRule(form: FormState, key: string, field: FormField, value: unknow
 
   const names = { field: field.field ?? '', label: field.label ?? '' };
   const limit = FILE_LIMITS[key];
-  if (limit && typeof value === 'object') {
+  if (limit && typeof value === 'object' && value) {
     const result = validateMediaSize(names.label, [value].flat(), limit);
     // A banner that is too large never takes the place of the one that is there.
     const refused = result.error && key === 'banner_image';
@@ -122,7 +122,8 @@ export const isSame = (value: unknown, other: unknown) =>
  */
 function wasWrongBefore(filled: FormState, key: string, value: unknown): boolean {
   const before = filled[key];
-  if (!before || before.error || !value || !isSame(value, before.value)) return false;
+  if (!before || before.error || !isFilled(before, value) || !isSame(value, before.value))
+    return false;
   return applyRule(filled, key, before, value).error;
 }
 

@@ -30,7 +30,10 @@ export const filledWith = <Form extends FormState>(form: Form): HeldForm<Form> =
 export function withValues<Form extends FormState>(form: Form, values: Values<Form>): Form {
   const next = Object.entries(form).map(([key, field]) => {
     const value = values[key];
-    return [key, value === undefined ? field : { ...field, ...VALID, value, typed: undefined }];
+    if (value === undefined) return [key, field];
+    // The same again takes no blank from behind a word: the seller may be about to type the next one.
+    const typed = value === field.value ? field.typed : undefined;
+    return [key, { ...field, ...VALID, value, typed }];
   });
   return Object.fromEntries(next) as Form;
 }

@@ -20,6 +20,8 @@ export type FormField<Value = unknown> = {
   check?(value: Value, name: string, form: FormState): ValidationResult;
   /** Checked when the seller leaves it, too: an empty one says so without having been typed in. */
   checksOnBlur?: boolean;
+  /** 0 is an answer, as of a company without debts. Elsewhere nothing has been entered yet. */
+  takesZero?: boolean;
   /** A password: each blank counts. */
   keepsBlanks?: boolean;
 };
@@ -47,11 +49,15 @@ export const initialForm = { value: '', required: true, error: false, message: '
 const isRecord = (value: unknown) =>
   typeof value === 'object' && value !== null && !(value instanceof Date);
 
-function blocks({ value, required, error }: FormField): boolean {
+export const isFilled = ({ takesZero }: FormField, value: unknown) =>
+  Boolean(value) || (takesZero === true && value === 0);
+
+function blocks(field: FormField): boolean {
+  const { value, required, error } = field;
   // An empty list blocks in an optional field too.
   if (isRecord(value)) return error || !hasMembers(value);
   if (typeof value === 'boolean') return false;
-  return error || (required && !value);
+  return error || (required && !isFilled(field, value));
 }
 
 function isAcceptable({ value, error }: FormField): boolean {

@@ -65,7 +65,7 @@ test('of two changes in one event both count, and other fields stay the same rec
 test.each([
   ['Budi Santoso ', 'Budi Santoso'],
   [' Budi  Santoso', 'Budi Santoso'],
-  ['Jl. Melati 1 \n\nRT 2 ', 'Jl. Melati 1 \n\nRT 2'],
+  ['Isi paket:\n  - 2 pcs ', 'Isi paket:\n  - 2 pcs'],
   ['   ', ''],
 ])('of "%s" the input shows each blank, and "%s" is checked and sent', async (typed, meant) => {
   const check = (text: string) => firstFailing([text !== meant, 'salah']);
@@ -75,6 +75,9 @@ test.each([
   });
   await screen.change('name', typed);
   expect(screen.form.name).toMatchObject({ value: meant, message: '' });
+  expect(screen.calls().bind('name').value).toBe(typed);
+  // The record comes again while he types on.
+  await screen.fillWith({ name: meant });
   expect(screen.calls().bind('name').value).toBe(typed);
   await screen.change('password', typed);
   expect(screen.form.password?.value).toBe(typed);

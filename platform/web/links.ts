@@ -6,8 +6,14 @@ const followers = new Set<(url: string) => boolean>();
 /** The link that opens the app in a test without a page. */
 export const browserLink: { opened: string | null } = { opened: null };
 
-/** The address as the page was loaded: the app has put its own in its place since. */
-const pageAddress = () => performance.getEntriesByType?.('navigation')[0]?.name ?? null;
+/**
+ * The address as the page was loaded: the app has put its own in its place since. As a link of the app,
+ * it says the same wherever the page comes from.
+ */
+const pageAddress = () =>
+  performance
+    .getEntriesByType?.('navigation')[0]
+    ?.name.replace(/^https?:\/\/[^/]+\//, 'vornaseller://') ?? null;
 
 export const links: Links = {
   async open(url) {

@@ -14,7 +14,7 @@ type Resource = {
   rows: keyof Registers;
   fields: Shape;
   change: 'put' | 'patch';
-  /** Nobody looks at its changes: they count at once. */
+  /** Its changes count at once, and yet its records carry the status of a review. */
   isFree?: boolean;
 };
 
@@ -65,6 +65,7 @@ const RESOURCES: Record<string, Resource> = {
   },
 };
 
+const IN_REVIEW = { approval_status: 1 } as const;
 const STATUS = ['', 'Direview', 'Disetujui', 'Ditolak'];
 
 const shown = (entry: Entry) =>
@@ -97,7 +98,9 @@ function addResource(api: Api, market: Marketplace, name: string, resource: Reso
   api.post(path, async (c) => {
     const values = await stored(market, await input(c, fields));
     const _id = crypto.randomUUID();
-    const entry = isFree ? values : propose<Record<string, unknown>>(undefined, values);
+    const entry = isFree
+      ? { ...values, ...IN_REVIEW }
+      : propose<Record<string, unknown>>(undefined, values);
     entriesOf(c.var.account, rows).unshift({ _id, ...entry });
     return ok(c, null, 'Data berhasil disimpan');
   });
@@ -106,7 +109,7 @@ function addResource(api: Api, market: Marketplace, name: string, resource: Reso
     const entry = entryOf(c.var.account, rows, c.req.param('id'));
     // A change without a file keeps the stored one.
     const values = await stored(market, await input(c, withoutFiles(fields)));
-    if (isFree) Object.assign(entry, values);
+    if (isFree) Object.assign(entry, values, IN_REVIEW);
     else Object.assign(entry, propose(entry, values));
     return ok(c, null, 'Data berhasil diubah');
   });

@@ -89,10 +89,17 @@ export function registers(trade?: Trade): Registers {
         job_value: 425_000_000,
         year: 2023,
         evidence: drawn('kontrak-meja-sekolah.pdf'),
+        approval_status: 1,
       },
     ],
     machine_equipments: [
-      { _id: 'machine-1', machinery_name: 'Mesin Potong Kayu', amount: 3, production_year: '2019' },
+      {
+        _id: 'machine-1',
+        machinery_name: 'Mesin Potong Kayu',
+        amount: 3,
+        production_year: '2019',
+        approval_status: 1,
+      },
     ],
     balance_sheets: [
       {

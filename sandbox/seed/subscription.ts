@@ -46,8 +46,10 @@ const method = (productCode: string, productType: string) => ({
   productImage: drawn(`logo-${productCode.toLowerCase()}.svg`),
 });
 
-/** Those that the app can pay with. */
+/** Also those that the app can't pay with. */
 export const PAYMENT_METHODS: ShipmentPaymentMethods = {
+  e_wallet: [{ productCode: 'OVO', productType: 'EWALLET' }],
+  credit_card: [{ productCode: 'CARD', productType: 'CREDIT_CARD' }],
   qris: [method('QRIS', 'QR_CODE')],
   virtual_account: ['BCA', 'MANDIRI', 'BNI', 'BRI'].map((code) => method(code, 'VIRTUAL_ACCOUNT')),
 };

@@ -178,7 +178,7 @@ loseAnswers([
     press: [
       'Unggah Faktur Pajak PPN',
       'Pilih Berkas',
-      'Masukkan Tanggal Faktur Pajak',
+      'Tanggal Faktur Pajak, Pilih Tanggal',
       'Pilih Tanggal',
       'Simpan',
     ],

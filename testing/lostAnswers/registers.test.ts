@@ -74,6 +74,7 @@ loseAnswers([
       await app.press('Klik untuk upload dokumen');
       await app.press('Dokumen');
       await app.waitFor('surat.pdf');
+      await app.press('Seumur Hidup');
       return app;
     },
     press: ['Simpan'],

@@ -9,6 +9,8 @@ export type Memory = {
   folders: Set<string>;
   /** What was photographed after the system had ended the app behind the camera. */
   photographed?: object;
+  /** The tap on a notice that has started the app. */
+  tapped?: object;
 };
 
 export type Start = {

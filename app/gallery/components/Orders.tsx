@@ -1,4 +1,5 @@
 import { BadgeDisburseDone, BadgeOrderLimit, ButtonOrderComplete } from '../../../components/basic';
+import { InputDate } from '../../../components/dates/InputDate';
 import {
   DropdownDetail,
   ModalCs,
@@ -62,11 +63,11 @@ export function Orders() {
         visible={open === 'Faktur'}
         file={[FILE]}
         setFile={noop}
-        date={new Date(0)}
-        setShowDatePicker={noop}
         handleClose={close}
         handleSave={close}
-      />
+      >
+        <InputDate label="Tanggal Faktur Pajak" type="date-submit" value="" />
+      </ModalTaxUpload>
       <ModalOnFinishOrder
         visible={open === 'Jasa'}
         notes=""

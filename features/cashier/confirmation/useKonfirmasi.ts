@@ -26,7 +26,7 @@ export function useKonfirmasi() {
   const dropVoucher = () => {
     if (payloadVoucher) {
       const { voucher_code = '' } = payloadVoucher.data ?? {};
-      showSnackbar({ text: `Voucher ${voucher_code} dilepas karena pesanan berubah.` });
+      showSnackbar({ text: `Voucher ${voucher_code} dilepas. Pasang lagi sebelum membayar.` });
     }
     setPayloadVoucher(undefined);
   };

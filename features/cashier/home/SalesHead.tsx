@@ -3,7 +3,7 @@ import { Press } from '../../../components/base/Press';
 import { useAppSelector } from '../../../core/state/appState';
 import { setFullDate } from '../../../foundation/dates';
 import { IconFilterOffline } from '../../../foundation/icons/controls';
-import { rupiah, rupiahIfKnown } from '../../../foundation/money';
+import { rupiahIfKnown } from '../../../foundation/money';
 import { asText } from '../../../foundation/text';
 import { chip, makeStyles, row } from '../../../foundation/theme';
 import { isFiltered, rangeText, type SaleFilter } from '../saleFilter';
@@ -11,18 +11,16 @@ import { selectSalesSummary } from '../selectors';
 
 type SalesHeadProps = {
   filter: SaleFilter;
-  /** The sales couldn't be loaded. */
-  hasFailed: boolean;
   onFilter: () => void;
   onReset: () => void;
 };
 
 /** The head of the list of sales: their total, and by what they are narrowed. */
-export function SalesHead({ filter, hasFailed, onFilter, onReset }: SalesHeadProps) {
+export function SalesHead({ filter, onFilter, onReset }: SalesHeadProps) {
   const styles = useStyles();
   return (
     <View style={styles.head}>
-      <Total hasFailed={hasFailed} />
+      <Total />
       <View style={styles.row}>
         <Text role="heading" style={styles.title}>
           Daftar Transaksi
@@ -54,20 +52,18 @@ const chipsOf = ({ range, status, payment }: SaleFilter) =>
   );
 
 /** The server's sum over the period that it names itself. */
-function Total({ hasFailed }: { hasFailed: boolean }) {
+function Total() {
   const styles = useStyles();
   const { list_price_total, filter_date } = useAppSelector(selectSalesSummary) ?? {};
   const [first, last] = asText(filter_date).split(' - ');
   return (
     <View style={styles.card}>
       <Text style={styles.text}>Total Transaksi</Text>
-      <Text style={styles.total}>
-        {/* It is 0 until the first answer, but not for one that didn't come. */}
-        {hasFailed ? rupiahIfKnown(list_price_total) : rupiah(list_price_total)}
+      <Text style={styles.total}>{rupiahIfKnown(list_price_total)}</Text>
+      {/* The blank keeps its room. */}
+      <Text style={styles.small}>
+        {filter_date ? `${setFullDate(first)} - ${setFullDate(last)}` : ' '}
       </Text>
-      {(filter_date || !hasFailed) && (
-        <Text style={styles.small}>{`${setFullDate(first)} - ${setFullDate(last)}`}</Text>
-      )}
     </View>
   );
 }

@@ -46,12 +46,7 @@ export function VornaKasir() {
         keyExtractor={keyOf}
         renderItem={({ item }) => <SaleCard sale={item} onDetail={() => openDetail(item)} />}
         ListHeaderComponent={
-          <SalesHead
-            filter={filter}
-            hasFailed={sales.failure !== undefined}
-            onFilter={() => setOpen('filter')}
-            onReset={reset}
-          />
+          <SalesHead filter={filter} onFilter={() => setOpen('filter')} onReset={reset} />
         }
         empty={
           <EmptyList

@@ -129,8 +129,10 @@ test.each([
   ['cut off', { drop: true as const }, /^Yah.. Koneksi Anda terputus/],
 ])('a list that is %s says so, and loads when asked again', async (_, how, text) => {
   const app = await openApp('help', { signedIn: true });
-  app.market.control.route({ method: 'GET', path: SALES, ...how, times: 1 });
+  app.market.control.route({ method: 'GET', path: SALES, delayMs: 500, ...how, times: 1 });
   await app.open('vornaKasir');
+  await app.waitFor('Total Transaksi');
+  expect(app.sees('Rp0')).toBe(false);
   await app.waitFor(text);
   expect(app.sees('Rp0')).toBe(false);
   await app.press('Coba Lagi');

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { IconFavActive } from '../../../foundation/icons/signs';
 import { ImageProdukEmpty } from '../../../foundation/images';
@@ -24,7 +25,13 @@ export function FavoriteProduct() {
       picker={picker}
       favorites={{ Icon: <IconFavActive />, iconLabel: 'Produk favorit' }}
       renderCard={(product) => <CardProduct data={product} />}
-      empty={<EmptyList picture={ImageProdukEmpty} title="Belum ada produk favorit" />}
+      empty={
+        picker.isSearching ? (
+          <NoneFound what="Produk" />
+        ) : (
+          <EmptyList picture={ImageProdukEmpty} title="Belum ada produk favorit" />
+        )
+      }
     />
   );
 }

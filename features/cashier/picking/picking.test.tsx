@@ -112,6 +112,10 @@ test('the favourites share the cart, and a heart takes a product off their list'
   await app.press('Tambah');
   await app.press('Tambah satu');
   expect(app.cart()).toEqual([2]);
+  await app.press('Cari');
+  await app.search('zzz');
+  await app.waitFor('Produk tidak ditemukan');
+  await app.press('Tutup pencarian');
   await app.press('Hapus dari favorit');
   await app.press('Hapus dari favorit');
   await app.waitFor('Belum ada produk favorit');

@@ -33,6 +33,7 @@ export function usePicker({ rows, paginator, load }: Picker) {
   const find = (text: string) => findIn(latest().onRefresh, [keyword, setKeyword], text);
   return {
     list,
+    isSearching: keyword !== '',
     find,
     /** The seller has typed it: the same again only after a lost search. */
     onType: (text: string) => (latest().failure === undefined ? setKeyword(text) : find(text)),

@@ -18,7 +18,7 @@ export function completionBody(form: CompletionForm): Form {
   const hasNib = form.hasNib.value === true;
   const area = form.selArea.value?.value;
   const npwp = form.npwpInfo.value;
-  const validUntil = form.selDate.value || new Date();
+  const validUntil = form.selDate.value;
   return [
     ...form.selOrg.value.map(({ value }) => ['organizations', String(value)] as const),
     ...form.selBumn.value.map(({ value }) => ['support_companies', String(value)] as const),
@@ -40,7 +40,7 @@ export function completionBody(form: CompletionForm): Form {
     ...(npwpImage.value ? [['npwp_file', photoPart(npwpImage.value)] as const] : []),
     ['company_phone_number', `62${form.phoneCompany.value}`],
     ...(hasNib && nibImage.value ? [['nib_file', photoPart(nibImage.value)] as const] : []),
-    ...(hasNib && !form.isNIBLifetime.value
+    ...(hasNib && validUntil && !form.isNIBLifetime.value
       ? [['nib_valid_until', formatDate(validUntil, 'YYYY-MM-DD')] as const]
       : []),
   ];

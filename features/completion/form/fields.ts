@@ -38,7 +38,7 @@ export const DOCUMENTS = {
   ktpImage: held<ChosenFile | null>(null),
   npwpImage: held<ChosenFile | null>(null),
   nibImage: held<ChosenFile | null>(null),
-  /** Until when the licence is valid: the day of today until one is picked. */
+  /** Until when the licence is valid. */
   selDate: held(''),
   isNIBLifetime: held(false),
 };

@@ -9,7 +9,7 @@ const DOCUMENTS = {
   npwpImage: 'Foto NPWP',
 };
 const NIB = 'Nomor Induk Berusaha (NIB)';
-const LICENCE = { nibInfo: NIB, nibImage: `Dokumen ${NIB}` };
+const LICENCE = { nibInfo: NIB, selDate: 'Berlaku Sampai', nibImage: `Dokumen ${NIB}` };
 const PROFILE = {
   organizationType: 'Jenis Badan Usaha',
   companyType: 'Kategori Tipe Perusahaan',
@@ -37,9 +37,12 @@ function wanted({ steps, hasNib }: CompletionForm): Partial<Record<Name, string>
 
 /** The first thing that keeps the seller from going on from the page that shows, if any. */
 export function firstMissing(form: CompletionForm) {
+  const isNeedless: Partial<Record<Name, boolean>> = {
+    selZipcode: !needsZipcode(form),
+    selDate: form.isNIBLifetime.value,
+  };
   const isMissing = (name: Name) =>
-    (!form[name].value && (name !== 'selZipcode' || needsZipcode(form))) ||
-    (CHECKED.includes(name) && form[name].error);
+    (!form[name].value && !isNeedless[name]) || (CHECKED.includes(name) && form[name].error);
   const found = Object.entries(wanted(form)).find(([name]) => isMissing(name as Name));
   if (!found) return undefined;
   const [field, name] = found;

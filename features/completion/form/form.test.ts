@@ -46,10 +46,15 @@ test.each<[string, CompletionValues, string | undefined]>([
   ['a licence that nobody has checked', { hasNib: true }, 'Nomor Induk Berusaha (NIB)'],
   [
     'a licence without its photo',
-    { hasNib: true, accepted: true },
+    { hasNib: true, accepted: true, isNIBLifetime: true },
     'Dokumen Nomor Induk Berusaha (NIB)',
   ],
-  ['a licence with its photo', { hasNib: true, nibImage: photo() }, undefined],
+  [
+    'a licence without its last day',
+    { hasNib: true, accepted: true, nibImage: photo() },
+    'Berlaku Sampai',
+  ],
+  ['a licence for ever', { hasNib: true, nibImage: photo(), isNIBLifetime: true }, undefined],
   ['a whole profile', { steps: true }, undefined],
   ['a profile without address', { steps: true, address: '' }, 'Alamat'],
   ['a landline', { steps: true, phoneCompany: '2172345678' }, undefined],
@@ -109,15 +114,6 @@ describe('the body', () => {
     const forever = sent({ ...licence, selDate, isNIBLifetime: true });
     expect(forever.has('nib_valid_until')).toBe(false);
     expect(forever.has('nib_file')).toBe(true);
-  });
-
-  test('a last day that nobody picked is the day on which the data are sent', () => {
-    jest.useFakeTimers({ now: new Date(2031, 4, 9) });
-    const draft = toDraft(entered({ hasNib: true, nibImage: photo() }));
-    jest.setSystemTime(new Date(2031, 4, 11));
-    const body = new Map(completionBody({ ...FIELDS, ...enteredIn(draft) }));
-    expect(body.get('nib_valid_until')).toBe('2031-05-11');
-    jest.useRealTimers();
   });
 
   test('nobody is taxable without a tax number', () => {

@@ -56,7 +56,7 @@ function storedFile({
 }: NonNullable<LegalityDocument['data']>): ChosenFile | null | undefined {
   if (changes?.action === 'delete') return null;
   const address = asText(doc_ref);
-  const ending = getExtFile(address).toLowerCase();
+  const ending = getExtFile(address);
   if (!PICTURES.includes(ending)) return undefined;
   return { name: `Document.${ending}`, type: `image/${ending}`, uri: setImageUrl(address) };
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { RadioButton } from '../../../components/choices/RadioButton';
-import { DayPicker } from '../../../components/dates/DayPicker';
 import { FormDatePicker } from '../../../components/dates/FormDatePicker';
+import { ModalDateSubmit } from '../../../components/dates/ModalDateSubmit';
 import { today } from '../../../components/dates/days';
 import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/fields/FormMain';
@@ -46,13 +46,13 @@ export function Licence({ wizard, photos }: LicenceProps) {
   );
 }
 
-function ValidUntil({ form, change }: Wizard) {
+function ValidUntil({ form, change, bind }: Wizard) {
   const styles = usePageStyles();
   const [isPicking, setPicking] = useState(false);
+  const { ref, value: date } = bind('selDate');
   const isLifetime = form.isNIBLifetime.value;
-  const date = form.selDate.value || today();
   const pressDate = () => {
-    setPicking(!isPicking);
+    setPicking(true);
     change('isNIBLifetime', false);
   };
   const pick = (day: Date) => {
@@ -60,33 +60,33 @@ function ValidUntil({ form, change }: Wizard) {
     change('selDate', day.toISOString());
   };
   return (
-    <Field label="Berlaku Sampai">
+    <Field ref={ref} label="Berlaku Sampai">
       <View style={styles.group}>
-        <View style={styles.card}>
-          <RadioButton
-            customStyles={styles.inCard}
-            active={!isLifetime}
-            onPress={pressDate}
-            isComponent
-          >
-            <View style={styles.date}>
-              <FormDatePicker
-                show={false}
-                selDate={date}
-                required
-                onPress={pressDate}
-                onChange={pick}
-              />
-            </View>
-          </RadioButton>
-          {isPicking && <DayPicker value={date} onChange={pick} />}
-        </View>
+        <RadioButton active={!isLifetime} onPress={pressDate} isComponent>
+          <View style={styles.date}>
+            <FormDatePicker
+              show={false}
+              selDate={date}
+              required
+              onPress={pressDate}
+              onChange={pick}
+            />
+          </View>
+        </RadioButton>
         <RadioButton
           label="Seumur Hidup"
           active={isLifetime}
           onPress={() => change('isNIBLifetime', true)}
         />
       </View>
+      <ModalDateSubmit
+        visible={isPicking}
+        title="Berlaku Sampai"
+        value={date}
+        minimumDate={today()}
+        onClose={() => setPicking(false)}
+        onDateChange={pick}
+      />
     </Field>
   );
 }

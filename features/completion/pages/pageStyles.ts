@@ -6,15 +6,6 @@ export const usePageStyles = makeStyles((c, text) => ({
   group: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
-  // Framed as a choice is; its own has no frame then.
-  card: {
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: c.border,
-  },
-  inCard: { paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
   date: { flex: 1 },
   heading: text.bold16,
   subheading: text.bold14,

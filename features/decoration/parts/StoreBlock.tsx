@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { SafeImage } from '../../../components/base/SafeImage';
+import { oneDecimal } from '../../../foundation/numbers';
 import { makeStyles, openSans, row } from '../../../foundation/theme';
 import type { StoreDecorationProfile } from '../../../services/types/settings';
 
@@ -30,7 +31,7 @@ export function Summary({ data }: StoreProps) {
   const { review, order_summary } = data.seller_summary ?? {};
   return (
     <View style={styles.row}>
-      <CardSummary label="Rating Ulasan" value={review?.average_rating ?? 0} />
+      <CardSummary label="Rating Ulasan" value={oneDecimal(review?.average_rating)} />
       {/* The marketplace counts no followers yet. */}
       <CardSummary label="Pengikut" value="-" />
       <CardSummary label="Total Order" value={order_summary?.total_invoice ?? 0} />

@@ -36,11 +36,10 @@ export function FormDocument({ route }: ScreenProps<'formDoc'>) {
       {!isEdit && <FormMain {...bind('documentName')} hasSymbol />}
       <FormMain {...bind('documentNumber')} hasSymbol />
       <ValidityField
-        date={document.until}
+        {...bind('until')}
         isForever={document.isForever}
-        onDate={document.chooseDate}
+        onChange={document.chooseDate}
         onForever={() => setForever(true)}
-        onSelect={() => setForever(false)}
         hasPast
         pattern={DAY}
       />

@@ -16,6 +16,7 @@ const SAVED = 'Dokumen berhasil disimpan';
 const FIELDS = {
   documentName: { ...initialForm, label: 'Nama Dokumen' },
   documentNumber: { ...initialForm, label: 'Nomor Dokumen' },
+  until: { ...initialForm, value: null as Date | null, label: 'Berlaku Sampai' },
   files: { ...initialForm, value: null as PickedFile[] | null, label: 'Lampiran' },
 };
 
@@ -29,14 +30,17 @@ export function useOlderDocument(
 ) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.formDocumentReducers.isLoading);
-  const { form, bind, change, fill, isChanged } = useForm({
+  const { form, bind, change, fill, setRequired, isChanged } = useForm({
     ...FIELDS,
     documentName: { ...FIELDS.documentName, required: !isEdit },
   });
   const hasTyped = useLatest(isChanged);
   const { isBusy, change: sendChange } = useChange();
-  const [until, setUntil] = useState(() => new Date());
-  const [isForever, setForever] = useState(false);
+  const [isForever, setIsForever] = useState(false);
+  const setForever = (is: boolean) => {
+    setIsForever(is);
+    setRequired('until', !is);
+  };
 
   const [isMissing, setMissing] = useState(false);
   async function load() {
@@ -47,19 +51,18 @@ export function useOlderDocument(
     // What the seller has typed meanwhile stays.
     if (!outcome.ok || hasTyped()) return;
     const { fileName = '', no_doc = '', datestamp } = outcome.reply.data ?? {};
-    fill({ documentName: fileName, documentNumber: no_doc });
-    setUntil(toDate(datestamp) ?? until);
+    fill({ documentName: fileName, documentNumber: no_doc, until: toDate(datestamp) });
   }
   useOnOpen(() => {
     if (isEdit) void load();
   });
 
   async function save() {
-    const { documentName, documentNumber, files } = form;
+    const { documentName, documentNumber, until, files } = form;
     const body = [
       ...(isEdit ? [] : ([['document_name', documentName.value]] as const)),
       ['document_number', documentNumber.value],
-      ...(isForever ? [] : ([['has_expired', formatDate(until, DAY)]] as const)),
+      ...(isForever ? [] : ([['has_expired', formatDate(until.value, DAY)]] as const)),
       ['select_expired', String(isForever)],
       ...(files.value ?? []).map((file) => ['files', filePart(file)] as const),
     ] as const;
@@ -77,12 +80,11 @@ export function useOlderDocument(
 
   return {
     bind,
-    until,
     isForever,
     setForever,
     chooseDate(date: Date) {
-      setUntil(date);
       setForever(false);
+      change('until', date);
     },
     isLoading: isLoading || isBusy,
     /** Only while the stored document couldn't be loaded. */
@@ -91,8 +93,7 @@ export function useOlderDocument(
     save: () => void save(),
     startOver() {
       change('@reset');
-      setUntil(new Date());
-      setForever(false);
+      setIsForever(false);
     },
   };
 }

@@ -15,7 +15,7 @@ import { IMAGE_OSS, LogoVorna } from '../../../foundation/illustrations';
 import { edged, makeStyles, row } from '../../../foundation/theme';
 import { VornaButton } from '../../../kit';
 import { RegistrationSheet } from './RegistrationSheet';
-import { CONTENT, CONTENT_LIST, type Presentation } from './content';
+import { CONTENT, CONTENT_LIST, UNKNOWN, type Presentation } from './content';
 import { useESign } from './useESign';
 
 const BUTTON_ICONS = {
@@ -29,7 +29,7 @@ const BUTTON_ICONS = {
 export function EsignMaterai() {
   const styles = useStyles();
   const { presentation, isLoading, visible, setVisible, ...esign } = useESign();
-  const { titleButton, variantButton } = CONTENT[presentation];
+  const { titleButton, variantButton } = esign.isUnknown ? UNKNOWN : CONTENT[presentation];
   const isRegistered = presentation === 'registered';
   const close = () => setVisible(false);
   return (
@@ -64,7 +64,12 @@ export function EsignMaterai() {
         ))}
       </View>
       {isRegistered && <Spinner size="large" />}
-      <RegistrationSheet visible={visible && !isRegistered} isLoading={isLoading} onClose={close} />
+      <RegistrationSheet
+        visible={visible && !isRegistered}
+        isLoading={isLoading}
+        onClose={close}
+        onOpened={esign.waitForReturn}
+      />
       <CongratulationSheet
         visible={visible && isRegistered}
         onClose={close}

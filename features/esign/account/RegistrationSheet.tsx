@@ -5,11 +5,18 @@ import { IconSigner, IconSignerAccount } from '../../../foundation/icons';
 import { VornaButton } from '../../../kit';
 import { useRegistration } from './useRegistration';
 
-type RegistrationSheetProps = { visible: boolean; isLoading: boolean; onClose: () => void };
+type RegistrationSheetProps = {
+  visible: boolean;
+  isLoading: boolean;
+  onClose: () => void;
+  /** The provider's page has opened, where the seller goes on. */
+  onOpened: () => void;
+};
 
 /** What the provider needs to know of the seller before its own page opens. */
-export function RegistrationSheet({ visible, isLoading, onClose }: RegistrationSheetProps) {
-  const { email, phone, isFilled, isSending, onSubmit } = useRegistration();
+export function RegistrationSheet(props: RegistrationSheetProps) {
+  const { visible, isLoading, onClose, onOpened } = props;
+  const { email, phone, isFilled, isSending, onSubmit } = useRegistration(onOpened);
   const isBusy = isLoading || isSending;
   return (
     <Sheet

@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
 import { VAR_STORAGE } from '../../../foundation/deviceStorage';
+import { changeAppState } from '../../../platform/app/appState';
 import { storage } from '../../../platform/storage/storage';
 import { links } from '../../../platform/web/links';
 import { openApp } from '../../../testing/openApp';
@@ -48,7 +49,8 @@ test('the account is asked for once, with the e-mail in small letters and one ze
 
 test.each([
   [{ refuse: 'Email sudah dipakai' }, 'Email sudah dipakai'],
-  [{ refuse: 'Invalid', status: 422 }, 'Server Sedang Mengalami Gangguan'],
+  [{ refuse: 'Nomor HP sudah terdaftar', status: 422 }, 'Nomor HP sudah terdaftar'],
+  [{ status: 504 }, 'Server Sedang Mengalami Gangguan'],
   [{ drop: true as const }, /^Yah.. Koneksi Anda terputus/],
 ])('the account that can’t be asked for leaves what was typed: %j', async (rule, text) => {
   const app = await open();
@@ -112,5 +114,26 @@ test('the account that can’t be read says so', async () => {
   app.market.control.route({ ...ACCOUNT, refuse: 'Layanan sedang dipelihara' });
   await app.open('esign');
   await app.waitFor('Layanan sedang dipelihara');
-  expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeEnabled();
+  // Whether there is an account nobody knows.
+  app.market.control.clearRoutes();
+  app.market.account().esign.account = { status: 'waiting_verification' };
+  await app.press('Coba Lagi');
+  await app.waitFor('Pengajuan Sedang Diproses!');
+});
+
+test('who comes back from the provider’s page sees how far the account is', async () => {
+  const app = await open();
+  await app.press('Aktifkan Sekarang');
+  await app.type('Alamat Email', 'uji@toko.example');
+  await app.type('Nomor HP', '0812');
+  await app.press('Aktifkan Privy');
+  await app.waitFor('Nomor HP minimum 8 digit');
+  expect(app.market.control.requests(REGISTER)).toEqual([]);
+  await app.type('Nomor HP', '081234567890');
+  await app.press('Aktifkan Privy');
+  await app.waitUntilGone('Lengkapi Data Pribadi');
+  await act(async () => changeAppState('background'));
+  app.market.account().esign.account = { status: 'waiting_verification' };
+  await act(async () => changeAppState('active'));
+  await app.waitFor('Pengajuan Sedang Diproses!');
 });

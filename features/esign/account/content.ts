@@ -28,6 +28,9 @@ export const CONTENT = {
   registered: { ...FEATURE, titleButton: '', variantButton: 'solid' },
 } as const satisfies Record<string, Content>;
 
+/** While nobody knows whether there is an account. */
+export const UNKNOWN = { titleButton: 'Coba Lagi', variantButton: 'solid' } as const;
+
 export type Presentation = keyof typeof CONTENT;
 
 const PRESENTED: Readonly<Record<string, Presentation>> = {

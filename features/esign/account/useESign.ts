@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNav } from '../../../core/navigation/navigation';
 import { useOnFocus, useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
@@ -9,6 +9,7 @@ import { useLatest } from '../../../core/state/useLatest';
 import { storeData, VAR_STORAGE } from '../../../foundation/deviceStorage';
 import { showSnackbar } from '../../../foundation/notices';
 import { noop } from '../../../foundation/values';
+import { appState } from '../../../platform/app/appState';
 import type { PrivyAccount } from '../../../services/types/esign';
 import { useGetStatusPrivy, useGetUserPrivy } from '../requests';
 import { presentationOf, type Presentation } from './content';
@@ -27,7 +28,8 @@ export function useESign() {
   const { getStatusPrivyLoad } = useGetStatusPrivy();
   const [isLoading, setLoading] = useState(false);
   const [presentation, setPresentation] = useState<Presentation>('unregister');
-  const [account, setAccount] = useState<PrivyAccount>({});
+  const [account, setAccount] = useState<PrivyAccount>();
+  const [hasFailed, setFailed] = useState(false);
   const [visible, setVisible] = useState(false);
   const [guard] = useState(loadGuard);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -63,20 +65,33 @@ export function useESign() {
     const outcome = await ask();
     if (!isCurrent()) return;
     setLoading(false);
+    setFailed(!outcome.ok);
     if (outcome.ok) checkStatusPrivy(outcome.reply.data ?? {});
     else if (outcome.end !== 'outdated') tell(outcome.message);
   }
+
+  const isAtProvider = useRef(false);
+  const onReturn = useEffectEvent(() => {
+    if (!isAtProvider.current) return;
+    isAtProvider.current = false;
+    // Only asked for does the marketplace learn what the provider knows by now.
+    void load(getStatusPrivyLoad);
+  });
+  useEffect(() => appState.onChange((activity) => activity === 'active' && onReturn()), []);
 
   // Also after a push message has covered the screen: leaving has stopped what was to come.
   useOnFocus(() => void load(getUserPrivyLoad));
   useOnLeave(() => {
     guard.end();
     clearTimeout(timer.current);
+    isAtProvider.current = false;
     setLoading(false);
     setVisible(false);
   });
 
+  const isUnknown = hasFailed && !account;
   function onPress() {
+    if (isUnknown) return void load(getUserPrivyLoad);
     if (presentation === 'waiting_verification') return void load(getStatusPrivyLoad);
     if (presentation === 'rejected') analyticsLog('m_click_btn_ajukan_ulang_p');
     if (presentation === 'unregister') analyticsLog('m_click_btn_aktifkan_sekarang_p');
@@ -86,15 +101,21 @@ export function useESign() {
   return {
     isLoading,
     presentation,
+    isUnknown,
+    /** For the seller's return from the provider's page. */
+    waitForReturn() {
+      isAtProvider.current = true;
+      setVisible(false);
+    },
     /** Why the provider has rejected the account. */
-    reason: account.message,
+    reason: account?.message,
     visible,
     setVisible,
     onPress,
     start() {
       setVisible(false);
       setLoading(true);
-      later(500, () => moveToListDocPrivy(account));
+      later(500, () => moveToListDocPrivy(account ?? {}));
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { analyticsLog } from '../../../core/reporting/analytics';
+import { reasonOr } from '../../../core/state/outcome';
 import { getErrStatusCode } from '../../../foundation/errors';
 import { initialForm } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
@@ -13,15 +14,15 @@ import { usePostRegisterEsign } from '../requests';
 const checkEmail = (text: string) => validateEmail(text, 32);
 const checkPhone = (text: string) => validatePhoneNumber(text);
 
-/** For these the marketplace has no words that would help the seller. */
+/** With these the marketplace may come without a reason. */
 const FAULTS = new Set<number | string>([504, 900, 422]);
 
 const tell = (text: string) => showSnackbar({ text, duration: 'long', isError: true });
 
 /** Begins the seller's registration at the signing provider. */
-export function useRegistration() {
+export function useRegistration(onOpened: () => void) {
   const { postRegisterEsign, postRegisterEsignSend } = usePostRegisterEsign();
-  const { form, bind, change, amend } = useForm({
+  const { form, bind, change, amend, validate } = useForm({
     email: {
       ...initialForm,
       label: 'Alamat Email',
@@ -44,20 +45,20 @@ export function useRegistration() {
 
   async function onSubmit() {
     analyticsLog('m_click_btn_aktifkan_privy');
-    const { error, message } = checkEmail(email);
-    if (error) return tell(message);
+    if (!validate()) return;
     hasLeft.current = false;
     // Asked again, the provider gives the same page: a lost answer needs no look-up.
     const outcome = await postRegisterEsignSend({ email, phone_number: `0${phone}` });
-    if (outcome.end === 'outdated') return undefined;
+    if (outcome.end === 'outdated') return;
     if (!outcome.ok) {
       const isFault = FAULTS.has(getErrStatusCode(outcome.cause));
-      return tell(isFault ? 'Server Sedang Mengalami Gangguan' : outcome.message);
+      tell(isFault ? reasonOr(outcome, 'Server Sedang Mengalami Gangguan') : outcome.message);
+      return;
     }
-    if (hasLeft.current) return undefined;
+    if (hasLeft.current) return;
     const { data, meta } = outcome.reply;
-    if (data) return openProviderPage(data);
-    return showSnackbar({ text: meta?.message ?? '', duration: 'long' });
+    if (!data) showSnackbar({ text: meta?.message ?? '', duration: 'long' });
+    else if (await openProviderPage(data)) onOpened();
   }
 
   return {

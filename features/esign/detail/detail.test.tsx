@@ -17,6 +17,8 @@ afterEach(() => opened.mockRestore());
 
 const invoiceCard = () => within(screen.getByLabelText('Invoice'));
 const pressInCard = (name: string) => userEvent.press(invoiceCard().getByRole('button', { name }));
+const pressInReport = (name: string) =>
+  userEvent.press(within(screen.getByLabelText(/^Berita Acara/)).getByRole('button', { name }));
 const line = (name: string) => screen.getByRole('button', { name });
 
 async function open() {
@@ -63,17 +65,29 @@ test('the documents of an order are signed on the provider’s page, once, and s
   expect(line('Tanda Tangan & Meterai')).toBeDisabled();
 });
 
-test('the documents of an order open signed, and unsigned as the hand-over report of this order alone', async () => {
+test('the documents of an order open signed, and unsigned as the marketplace has them', async () => {
   const app = await open();
+  const copy = '/fulfillment/orders/:invoice/get-document';
+  app.market.control.route({ method: 'GET', path: copy, refuse: 'Belum bisa', times: 1 });
+  await pressInCard('Lihat');
+  await app.waitFor('Belum bisa');
+  await pressInCard('Lihat');
+  await app.waitForRoute('previewDocument');
+  expect(app.route()?.params).toMatchObject({
+    link: expect.stringMatching(new RegExp(`/document/invoice/${app.invoice}$`)),
+  });
+  await act(async () => nav.goBack());
+  await settle(500);
+
   const order = { method: 'GET', path: '/seller/transaction/orders/:invoice' };
   app.market.control.route({ ...order, refuse: 'Pesanan tidak ditemukan', times: 1 });
-  await pressInCard('Lihat');
+  await pressInReport('Lihat');
   await app.waitFor('Pesanan tidak ditemukan');
   await settle(1000);
   expect(app.route()?.name).toBe('esign-detail');
 
   app.market.control.route({ ...order, delayMs: 1500, times: 1 });
-  await pressInCard('Lihat');
+  await pressInReport('Lihat');
   await settle(1200);
   expect(app.route()?.name).toBe('esign-detail');
   await settle(600);
@@ -90,7 +104,7 @@ test('the documents of an order open signed, and unsigned as the hand-over repor
 
 test('the documents of an order open nothing once the seller has left', async () => {
   const app = await open();
-  await pressInCard('Lihat');
+  await pressInReport('Lihat');
   await settle(200);
   await act(async () => nav.goBack());
   await settle(1500);

@@ -3,18 +3,18 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnLeave } from '../../../core/navigation/useOnFocus';
 import { useAppDispatch } from '../../../core/state/appState';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { showSnackbar } from '../../../foundation/notices';
+import { tellFailure } from '../../../core/state/makeSure';
 import { wait } from '../../../foundation/wait';
-import { getTransactionDetail } from '../../orders/actions';
+import { documentPage, getTransactionDetail } from '../../orders/actions';
 import { useGetDocumentEsign } from '../requests';
 
 const LEAST_WAIT = 600;
 
-/** "Lihat": the signed copy, or the hand-over report of this order while nothing is signed. */
+/** "Lihat": the signed copy, or the document itself while nothing is signed. */
 export function useShowDocument(invoice: string | undefined) {
   const nav = useNav();
   const dispatch = useAppDispatch();
-  const { getDocumentEsignService } = useGetDocumentEsign();
+  const { getDocumentEsignLoad } = useGetDocumentEsign();
   const [guard] = useState(loadGuard);
   const [shown, setShown] = useState<string>();
   // Nothing opens over the screen that the seller has gone to.
@@ -29,23 +29,24 @@ export function useShowDocument(invoice: string | undefined) {
     const open = await findDocument(type);
     if (!isCurrent()) return;
     setShown(undefined);
-    open?.();
+    open();
   }
 
-  async function findDocument(type: string | undefined) {
-    const copy = await getDocumentEsignService(invoice, type).catch(() => undefined);
-    // Nobody knows whether there is a signed copy.
-    if (!copy) return undefined;
-    const { link } = copy;
+  async function findDocument(type: string | undefined): Promise<() => void> {
+    const copy = await getDocumentEsignLoad(invoice, type);
+    if (!copy.ok) return () => tellFailure(copy);
+    const link = copy.reply.data?.link;
     if (link) return () => nav.navigate('screen-file-viewer', { params: `https://${link}` });
+    if (type !== 'bast') {
+      const page = documentPage(type === 'invoice' ? 'invoice' : 'po', invoice);
+      return () => nav.navigate('previewDocument', { link: page, title: 'Document' });
+    }
     // The report shows the order that was loaded last: it has to be this one.
     const [outcome] = await Promise.all([
       dispatch(getTransactionDetail(invoice)),
       wait(LEAST_WAIT),
     ]);
-    if (outcome.ok) return () => nav.navigate('bast');
-    if (outcome.end === 'outdated') return undefined;
-    return () => showSnackbar({ text: outcome.message, duration: 'long', isError: true });
+    return () => (outcome.ok ? nav.navigate('bast') : tellFailure(outcome));
   }
 
   return { shown, show };

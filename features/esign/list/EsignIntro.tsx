@@ -67,6 +67,8 @@ export function EsignIntro(props: EsignIntroProps) {
 
 type MinimumsProps = Pick<EsignIntroProps, 'minimumFeaturEsign' | 'minimumFeaturEmeterai'>;
 
+const from = (amount: string) => (amount ? ` minimal ${amount}.` : ' dengan nilai tertentu.');
+
 /** Why an order may be missing. */
 function Minimums({ minimumFeaturEsign, minimumFeaturEmeterai }: MinimumsProps) {
   const styles = useStyles();
@@ -81,9 +83,9 @@ function Minimums({ minimumFeaturEsign, minimumFeaturEmeterai }: MinimumsProps) 
       titleCustom={
         <Text style={styles.tip}>
           Saat ini, fitur E-Sign hanya dapat digunakan untuk transaksi
-          <Text style={styles.strong}>{` minimal ${minimumFeaturEsign}.`}</Text>
+          <Text style={styles.strong}>{from(minimumFeaturEsign)}</Text>
           {' Fitur E-Meterai hanya dapat digunakan untuk transaksi'}
-          <Text style={styles.strong}>{` minimal ${minimumFeaturEmeterai}.`}</Text>
+          <Text style={styles.strong}>{from(minimumFeaturEmeterai)}</Text>
         </Text>
       }
     >

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { ButtonText } from '../../../components/buttons/ButtonText';
 import { NavSearch } from '../../../components/headers/NavSearch';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { ListPage } from '../../../components/page/ListPage';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { IllustrationGeneralDocument } from '../../../foundation/illustrations';
@@ -41,7 +42,13 @@ export function Esign({ route }: ScreenProps<'esign-list'>) {
           }
         />
       )}
-      empty={<EmptyList picture={IllustrationGeneralDocument} title="Belum ada dokumen" />}
+      empty={
+        keyword ? (
+          <NoneFound what="Dokumen" />
+        ) : (
+          <EmptyList picture={IllustrationGeneralDocument} title="Belum ada dokumen" />
+        )
+      }
     />
   );
 }

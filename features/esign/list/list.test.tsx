@@ -23,6 +23,8 @@ test('of several searches for an order the newest wins, and none outlives its vi
   await settle(1500);
   expect(asked().slice(1)).toEqual([
     { keyword: 'INV-0016', page: '1' },
+    // The emptied field.
+    { page: '1' },
     { keyword: 'INV-0063', page: '1' },
   ]);
   expect(shown()).toEqual(['INV-0063']);

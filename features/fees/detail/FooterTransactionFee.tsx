@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { Sheet } from '../../../components/sheets/Sheet';
 import { useNav } from '../../../core/navigation/navigation';
 import { formatDate } from '../../../foundation/dates';
@@ -46,6 +47,7 @@ function ModalListFile({ visible, title, data, onClose }: ModalListFileProps) {
   };
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
+      {data.length === 0 && <EmptyList title="Belum ada faktur PPN." />}
       {data.map(({ dt, u }, index) => (
         <ListFile
           // Two files of a day have the same name.

@@ -58,7 +58,7 @@ export function FormFinanceSPT({ route }: ScreenProps<'formSPT'>) {
       onSave={() => void submit()}
     >
       <YearField {...bind('years')} earliest={2001} />
-      <FormMain {...bind('number')} hasSymbol type="numeric" maxLength={15} />
+      <FormMain {...bind('number')} hasSymbol maxLength={15} />
       <AttachmentField {...bind('attachment')} onCheck={setFileRefused} />
     </RegisterForm>
   );

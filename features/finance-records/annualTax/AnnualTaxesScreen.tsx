@@ -17,7 +17,6 @@ export function FinanceSPT({ route }: ScreenProps<'spt'>) {
       title="SPT Pajak Tahunan"
       register={annualTaxes}
       hasTabs
-      hasPages={false}
       covers="init"
       pulls="init"
       add={{ text: 'Tambah SPT Pajak Tahunan', onPress: () => nav.navigate('formSPT') }}
@@ -34,7 +33,6 @@ export function FinanceSPT({ route }: ScreenProps<'spt'>) {
         add: 'SPT pajak tahunan telah ditambahkan.',
         edit: 'SPT pajak tahunan telah diubah.',
       }}
-      reloads={{ removed: 'all', add: 'plain', closed: 'all' }}
       opens="detail"
       renderCard={(tax, open) => <AnnualTaxCard tax={tax} onDetail={open} />}
       detail={{ title: 'Detail SPT Pajak Tahunan', facts }}

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
+import { settle } from '../../../testing/time';
 
 const PATH = '/seller/annual-tax';
 const NUMBER = 'Nomor';
@@ -12,6 +13,7 @@ test('a tax return is added with its year, number and document', async () => {
   openDevice(
     [fileOf('besar.pdf', 'application/pdf', 5_100_000)],
     [fileOf('spt.pdf', 'application/pdf')],
+    [],
   );
   await app.press('Tambah SPT Pajak Tahunan');
   await app.waitForRoute('formSPT');
@@ -22,7 +24,9 @@ test('a tax return is added with its year, number and document', async () => {
     await app.type(NUMBER, typed);
     expect([typed, app.sees(message)]).toEqual([typed, true]);
   }
-  await app.type(NUMBER, '12.345-6');
+  await app.type(NUMBER, '');
+  // One key more than there is room for.
+  await userEvent.type(screen.getByLabelText(NUMBER), 'S-12/SPT/2023-01');
   await app.press(/^Tahun/);
   await app.press('2023');
   await app.press('Klik untuk upload dokumen');
@@ -31,14 +35,18 @@ test('a tax return is added with its year, number and document', async () => {
   save().toBeDisabled();
   await app.press('Dokumen');
   await app.waitFor('spt.pdf');
+  // Who closes the gallery keeps what he has chosen.
+  await app.press('spt.pdf');
+  await app.press('Galeri');
+  await settle(100);
   await app.press('Simpan');
   await app.waitFor('SPT pajak tahunan telah ditambahkan.');
-  await app.waitFor('12.345-6');
+  await app.waitFor('S-12/SPT/2023-0');
   const posts = app.market.control.requests(PATH).filter(({ method }) => method === 'POST');
   expect(posts.map(({ body }) => body)).toEqual([
     {
       year: '2023',
-      tax_number: '12.345-6',
+      tax_number: 'S-12/SPT/2023-0',
       attachment: { name: 'spt.pdf', type: 'application/pdf', size: 10 },
     },
   ]);

@@ -21,9 +21,16 @@ const amount = (value: number | string | undefined, label: string, placeholder: 
 const fieldsOf = (sheet: BalanceSheet = {}) => ({
   years: { ...initialForm, value: String(sheet.year ?? ''), label: 'Tahun' },
   activa: amount(sheet.asset, 'Aktiva (Asset)', 'Masukkan Aktiva'),
-  passiva: amount(sheet.liability, 'Passiva (Liability)', 'Masukkan Passiva'),
+  // A company may owe nothing, or have sold nothing.
+  passiva: {
+    ...amount(sheet.liability, 'Passiva (Liability)', 'Masukkan Passiva'),
+    takesZero: true,
+  },
   equity: amount(sheet.equity, 'Ekuitas (Equity)', 'Masukkan Ekuitas'),
-  omset: amount(sheet.net_turnover, 'Omset bersih', 'Masukkan omset bersih'),
+  omset: {
+    ...amount(sheet.net_turnover, 'Omset bersih', 'Masukkan omset bersih'),
+    takesZero: true,
+  },
 });
 
 /** Adds a year's balance sheet, or changes the one that it is given. */
@@ -42,8 +49,9 @@ export function FormFinanceBalance({ route }: ScreenProps<'formBalance'>) {
     setPickedYear(true);
     change('years', year);
   };
-  const isBalanced = passiva.value && equity.value && activa.value === passiva.value + equity.value;
-  const isUnbalanced = activa.value !== null && !isBalanced;
+  const isWhole = [activa, passiva, equity].every(({ value }) => value !== null);
+  const isUnbalanced =
+    isWhole && Number(activa.value) !== Number(passiva.value) + Number(equity.value);
   // Picking the stored year again counts, too.
   const hasNews = !stored || isChanged || hasPickedYear;
   const submit = () =>

@@ -16,7 +16,6 @@ export function FinanceBalance({ route }: ScreenProps<'neraca'>) {
       title="Neraca"
       register={balanceSheets}
       hasTabs
-      hasPages={false}
       covers="init"
       pulls="init"
       add={{
@@ -34,7 +33,6 @@ export function FinanceBalance({ route }: ScreenProps<'neraca'>) {
         done: 'Neraca telah  dihapus.',
       }}
       saved={{ add: 'Neraca telah ditambahkan.', edit: 'Neraca telah diubah.' }}
-      reloads={{ removed: 'all', add: 'plain' }}
       opens="choices"
       renderCard={renderCard}
       detail={{ title: 'Detail Neraca', facts }}

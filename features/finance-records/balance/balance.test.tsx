@@ -11,13 +11,13 @@ test('a balance sheet is added once it adds up', async () => {
   const app = await openApp('neraca', { signedIn: true });
   await app.press('+ Tambah Neraca');
   await app.waitForRoute('formBalance');
-  await app.type('Aktiva (Asset)', '150');
-  expect(app.sees(UNBALANCED)).toBe(true);
   await app.type('Aktiva (Asset)', '0');
   expect([app.sees('Aktiva (Asset) wajib diisi'), app.sees(UNBALANCED)]).toEqual([true, false]);
   await app.type('Aktiva (Asset)', '150');
   await app.type('Passiva (Liability)', '100');
+  expect(app.sees(UNBALANCED)).toBe(false);
   await app.type('Ekuitas (Equity)', '60');
+  expect(app.sees(UNBALANCED)).toBe(true);
   await app.type('Omset bersih', '200');
   await app.press(/^Tahun/);
   await app.press('2023');
@@ -33,8 +33,23 @@ test('a balance sheet is added once it adds up', async () => {
     // What is there before it, should its answer get lost.
     ['GET', { page: '1' }, {}],
     ['POST', {}, { year: '2023', asset: 150, liability: 100, equity: 50, net_turnover: 200 }],
-    ['GET', {}, {}],
+    ['GET', { page: '1' }, {}],
   ]);
+});
+
+test('a company without debts or sales enters its balance sheet', async () => {
+  const app = await openApp('formBalance', { signedIn: true, from: 'neraca' });
+  await app.press(/^Tahun/);
+  await app.press('2023');
+  await app.type('Aktiva (Asset)', '150');
+  await app.type('Ekuitas (Equity)', '150');
+  save().toBeDisabled();
+  await app.type('Passiva (Liability)', '0');
+  await app.type('Omset bersih', '0');
+  await app.press('Simpan');
+  await app.waitFor('Neraca telah ditambahkan.');
+  const [sent] = app.market.control.requests(PATH).filter(({ method }) => method === 'POST');
+  expect(sent?.body).toMatchObject({ liability: 0, net_turnover: 0 });
 });
 
 test('a stored one can be saved when something differs, the same year picked again too', async () => {
@@ -54,7 +69,7 @@ test('a stored one can be saved when something differs, the same year picked aga
   app.market.control.clearRequests();
   await app.press('Simpan');
   await app.waitFor('Neraca telah diubah.');
-  expect(app.market.control.requests().map(({ method }) => method)).toEqual(['PUT']);
+  expect(app.market.control.requests().map(({ method }) => method)).toEqual(['PUT', 'GET']);
 });
 
 test('a sheet whose amounts have come as texts adds up', async () => {

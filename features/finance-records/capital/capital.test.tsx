@@ -95,3 +95,15 @@ test('a failure is said once and loses nothing, also when the seller has left me
   await act(async () => nav.goBack());
   await app.waitFor('Modal perusahaan gagal tersimpan. Masih terlalu kecil');
 });
+
+test('the figures of before show with the word that the admins have refused a change', async () => {
+  const app = await openApp('about', { signedIn: true });
+  const { capital } = app.market.account();
+  const changes = { old_data: { ...capital }, new_data: { ...capital, issued_capital: 9 } };
+  Object.assign(capital, { approval_status: 3, changes });
+  await app.open('modal');
+  await app.waitFor(/^Perubahan modal terakhir Anda ditolak/);
+  holds(ISSUED, 'Rp250.000.000');
+  await app.type(ISSUED, '8');
+  save().toBeEnabled();
+});

@@ -16,9 +16,12 @@ import { FINANCES } from '../../../services/finances';
 import type { CompanyCapital } from '../../../services/types/companyRecords';
 import { getCapital, isKnown, isLoadFailed, putCapital } from './store';
 
+const [IN_REVIEW, REFUSED] = [1, 3];
+
 /** The figures as the form shows them: those that wait for the admins come first. */
 function figuresOf(capital: CompanyCapital | null) {
-  const proposed = capital?.changes?.new_data;
+  const isRefused = capital?.approval_status === REFUSED;
+  const proposed = isRefused ? undefined : capital?.changes?.new_data;
   return {
     modalInit: proposed?.authorized_capital || capital?.authorized_capital || null,
     modalSaved: proposed?.issued_capital || capital?.issued_capital || null,
@@ -42,6 +45,8 @@ const fieldsOf = ({ modalInit, modalSaved }: ReturnType<typeof figuresOf>) => ({
   },
 });
 
+const CHANGE_REFUSED =
+  'Perubahan modal terakhir Anda ditolak oleh Administrator Vorna UMKM. Modal yang tercatat tidak berubah.';
 const SAVED = 'Modal perusahaan berhasil diperbaharui!';
 
 /** The capital's form. An answer fills the fields that the seller hasn't changed since the last. */
@@ -98,15 +103,16 @@ export function useCapital() {
     setTimeout(() => showClosable(SAVED), 500);
   };
 
-  const isWaiting = data?.approval_status === 1;
+  const isWaiting = data?.approval_status === IN_REVIEW;
+  const isRefused = data?.approval_status === REFUSED;
   // Figures that show stay; only without any the failure to load them stands in their place.
   const isOld = isFocused && isLoadFailed(capital) && data !== null;
   useStaleNotice(isOld ? (message ?? '') : undefined);
   return {
     bind,
     save,
-    before: data?.changes?.old_data,
-    notice: isWaiting,
+    before: isRefused ? undefined : data?.changes?.old_data,
+    notice: isRefused ? CHANGE_REFUSED : isWaiting,
     isLoading: isLoading || isBusy,
     // A change made without knowing the record would replace one that waits for the admins.
     canSave: isKnown(capital) && !isWaiting && isChanged && !isSubmitDisabled(form),

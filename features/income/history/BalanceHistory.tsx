@@ -35,7 +35,15 @@ export function BalanceHistory(props: BalanceHistoryProps) {
   return (
     <AppList
       {...{ data, failure, isLoadingMore, hasMore, onEndReached, onRetry }}
-      empty={isLoading ? <Waiting /> : isFiltered ? <NoneFound what="Riwayat" /> : NO_HISTORY}
+      empty={
+        isLoading ? (
+          <Spinner style={styles.waiting} />
+        ) : isFiltered ? (
+          <NoneFound what="Riwayat" />
+        ) : (
+          NO_HISTORY
+        )
+      }
       testID="income"
       keyExtractor={recordKey}
       ListHeaderComponent={header}
@@ -77,16 +85,6 @@ const latestFirst = (logs?: readonly SellerIncomeLog[] | null) =>
   logs
     ? [...logs].sort((a, b) => asText(b.createdAt).localeCompare(asText(a.createdAt)))
     : undefined;
-
-function Waiting() {
-  const styles = useStyles();
-  return (
-    <View style={styles.empty}>
-      <Spinner />
-      <Text style={styles.none}>Belum Ada Riwayat</Text>
-    </View>
-  );
-}
 
 type RefundProps = {
   amount?: number;
@@ -130,8 +128,7 @@ function Refund(props: RefundProps) {
 const useStyles = makeStyles((c, text, card) => ({
   list: { paddingTop: 0, paddingHorizontal: 0 },
   row: { ...card, marginHorizontal: 16, padding: 12 },
-  empty: { alignItems: 'center', gap: 12, padding: 24 },
-  none: { ...text.regular14, textAlign: 'center', color: c.textAshen },
+  waiting: { padding: 24 },
   refund: { ...row, gap: 8 },
   texts: { flex: 2, gap: 4 },
   status: { flex: 0.8, alignItems: 'center' },

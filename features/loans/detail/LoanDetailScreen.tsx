@@ -31,7 +31,7 @@ export function LoanDetail({ route }: ScreenProps<'loan-detail'>) {
               <LinkText onPress={page.openOrder}>{loan.invoice || '-'}</LinkText>
             </RowDetail>
           </View>
-          <Money loan={loan} onRefresh={page.refresh} />
+          <Money loan={loan} isLoading={page.isLoading} onRefresh={page.refresh} />
         </>
       ) : (
         <View style={styles.section}>
@@ -89,9 +89,9 @@ const Bones = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, index) => <Bone key={index} />);
 
 type Loan = ReturnType<typeof readLoan>;
-type MoneyProps = { loan: Loan; onRefresh: () => void };
+type MoneyProps = { loan: Loan; isLoading: boolean; onRefresh: () => void };
 
-function Money({ loan, onRefresh }: MoneyProps) {
+function Money({ loan, isLoading, onRefresh }: MoneyProps) {
   const styles = useStyles();
   return (
     <View style={styles.money}>
@@ -102,7 +102,12 @@ function Money({ loan, onRefresh }: MoneyProps) {
       <RowDetail label="Nilai Pengembalian">
         <View style={styles.today}>
           <Text style={styles.sum}>{loan.toRepay}</Text>
-          <ButtonText title="Refresh Data" style={styles.refresh} onPress={onRefresh} />
+          <ButtonText
+            title="Refresh Data"
+            disabled={isLoading}
+            style={[styles.refresh, isLoading && styles.busy]}
+            onPress={onRefresh}
+          />
         </View>
       </RowDetail>
       <RowDetail label="Dibayarkan ke Penjual">
@@ -144,6 +149,7 @@ const useStyles = makeStyles((c, text) => ({
   today: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   sum: { ...text.bold14, lineHeight: 20, color: c.secondary },
   refresh: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
+  busy: { color: c.textInactive },
   table: { gap: 12 },
   row: { flexDirection: 'row' },
   header: { ...lineBelow(c), paddingBottom: 8 },

@@ -89,11 +89,15 @@ test('a loan stays when today’s sum can’t be asked for', async () => {
   expect(app.sees(`Detail Pinjaman #FIN-INVOICE-${PAID_OUT}`)).toBe(true);
 });
 
-test('a link opens a purchase order’s loan, too, though it doesn’t name the kind', async () => {
-  const app = await openLoan({ invoice_number: 'INV-0033' });
-  await app.waitFor('Amanah Syariah');
-  beside('Status Pinjaman').getByText('Lunas');
-});
+test.each([{}, { refuse: 'Data tidak valid' }, { data: [] }])(
+  'a link opens a purchase order’s loan, too, though it doesn’t name the kind (%j)',
+  async (rule) => {
+    const path = `${MY}/INV-0033`;
+    const app = await openLoan({ invoice_number: 'INV-0033' }, { path, ...rule });
+    await app.waitFor('Amanah Syariah');
+    beside('Status Pinjaman').getByText('Lunas');
+  },
+);
 
 test('while a second loan can’t be loaded, its page doesn’t show the first', async () => {
   const app = await openLoan({ invoice_number: PAID_OUT });

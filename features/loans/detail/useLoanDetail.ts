@@ -38,6 +38,7 @@ export function useLoanDetail(params: RouteParams['loan-detail']) {
   useStaleNotice(loan && failure);
   return {
     loan,
+    isLoading,
     failure: loan ? undefined : failure,
     refresh: () => void dispatch(getFinanceRepay(loan?.invoice ?? invoice)),
     openOrder: () => nav.navigate('detailTransaction', { transaction_id: loan?.invoice }),

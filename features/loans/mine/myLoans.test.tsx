@@ -154,6 +154,14 @@ test.each([{ drop: true }, { refuse: 'Tutup' }])(
   },
 );
 
+test('a seller for whom the marketplace has no sums owes nothing', async () => {
+  const app = await openApp('drawer', { signedIn: true });
+  app.market.control.route({ method: 'GET', path: `${LIST}/summary`, withoutData: true });
+  await app.press('Pinjaman');
+  await app.waitFor('Belum Dibayar');
+  expect([app.sees('Rp0'), app.sees('Coba Lagi')]).toEqual([true, false]);
+});
+
 test('loans and filters stay when a reload fails', async () => {
   const app = await openLoans();
   await app.press('Pilih Status, Status');
@@ -209,8 +217,8 @@ test.each([
 });
 
 test.each([
-  [{ bank_status: { label: 'Dicairkan' }, remaining_day: 3 }, '(3 Hari lagi)'],
-  [{ bank_status: { label: 'Dicairkan' }, remaining_day: -12 }, '(Terlambat 12 Hari)'],
+  [{ bank_status: { label: 'Dicairkan' }, remaining_day: 3 }, ' (3 Hari lagi)'],
+  [{ bank_status: { label: 'Dicairkan' }, remaining_day: -12 }, ' (Terlambat 12 Hari)'],
   [{ bank_status: { label: 'Ditolak' }, remaining_day: 3 }, ''],
   [{ status: { label: 'lunas' }, remaining_day: -12 }, ''],
 ])('until %j is due: "%s"', (loan, text) => {

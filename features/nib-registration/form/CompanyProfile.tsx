@@ -6,23 +6,24 @@ import { ModalAlert } from '../../../components/dialogs/ModalAlert';
 import { FormMain } from '../../../components/fields/FormMain';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
-import { isSubmitDisabled } from '../../../foundation/form/formState';
 import { useForm } from '../../../foundation/form/useForm';
 import { IllusDocument } from '../../../foundation/illustrations/bitmaps';
 import { ImageSuccess } from '../../../foundation/illustrations/entrance';
 import type { NibSubmission } from '../../../services/types/nib';
 import { BackButton } from './BackButton';
-import { BUSINESS_FIELDS, businessValues, type PersonalForm } from './fields';
+import { BUSINESS_FIELDS, businessValues } from './fields';
 import { submissionBody } from './submissionBody';
+import type { PersonalFields } from './usePersonalForm';
 import { useKbliPicker, useRegionPicker } from './usePicker';
 import { useSubmission } from './useSubmission';
 
-type CompanyProfileProps = StepProps & { refused?: NibSubmission };
+type CompanyProfileProps = StepProps & { refused?: NibSubmission; personal: PersonalFields };
 
 const withoutZeros = (digits: string) => digits.replace(/^0+/, '');
 
 /** What the business does and where. It ends in the application's sending. */
-export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyProfileProps) {
+export function CompanyProfile(props: CompanyProfileProps) {
+  const { refused, personal, prev, currentRoute } = props;
   const regions = useRegionPicker(currentRoute?.key);
   const classes = useKbliPicker();
   const { form, bind, change, fill, validate } = useForm(BUSINESS_FIELDS);
@@ -33,8 +34,10 @@ export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyP
   }, [refused]);
 
   const save = () => {
-    if (isSubmitDisabled(form)) validate();
-    else submission.askFirst();
+    if (!validate()) return;
+    // The step bar may have led past something.
+    if (personal.validate()) submission.askFirst();
+    else prev();
   };
   return (
     <StepPage
@@ -68,7 +71,7 @@ export function CompanyProfile({ refused, prev, params, currentRoute }: CompanyP
       <FormMain {...bind('kapasitas')} hasSymbol types="currency" />
       <SubmissionDialogs
         {...submission}
-        onConfirm={() => submission.send(submissionBody(params as PersonalForm | undefined, form))}
+        onConfirm={() => submission.send(submissionBody(personal.form, form))}
       />
     </StepPage>
   );

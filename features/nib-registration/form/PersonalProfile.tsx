@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
 import { InputSelectMain } from '../../../components/choices/InputSelectMain';
 import { InputDate } from '../../../components/dates/InputDate';
@@ -7,34 +6,20 @@ import { FormMain } from '../../../components/fields/FormMain';
 import { RadioField } from '../../../components/register/RadioField';
 import { StepPage } from '../../../components/stepper/StepPage';
 import type { StepProps } from '../../../components/stepper/StepperMain';
-import { useAppSelector } from '../../../core/state/appState';
-import { isSubmitDisabled } from '../../../foundation/form/formState';
-import { useForm } from '../../../foundation/form/useForm';
 import { IconChevronRight } from '../../../foundation/icons';
 import { useColors } from '../../../foundation/theme';
-import type { NibSubmission } from '../../../services/types/nib';
-import { selectDocument } from '../../documents/selectors';
 import { GENDER_ENTRIES } from '../choices';
 import { BackButton } from './BackButton';
-import { PERSONAL_FIELDS, personalValues } from './fields';
+import type { PersonalFields } from './usePersonalForm';
 import { useRegionPicker } from './usePicker';
 
-type PersonalProfileProps = StepProps & { refused?: NibSubmission };
+type PersonalProfileProps = StepProps & { personal: PersonalFields };
 
 /** Who applies. */
-export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
+export function PersonalProfile({ personal, next, prev }: PersonalProfileProps) {
   const { container } = useColors();
   const regions = useRegionPicker();
-  const { form, bind, fill, validate } = useForm(PERSONAL_FIELDS);
-  const own = useOwnValues();
-  const prefill = useEffectEvent((data = own) => fill(personalValues(data)));
-  useEffect(() => prefill(refused), [refused]);
-
-  const goOn = () => {
-    // What was filled in from earlier data is checked only together with what the seller lacks.
-    if (isSubmitDisabled(form)) validate();
-    else next({ data: form });
-  };
+  const { bind, validate } = personal;
   return (
     <StepPage
       title="Informasi Pribadi"
@@ -44,7 +29,7 @@ export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
           <ButtonMain
             title="Selanjutnya"
             iconRight={<IconChevronRight width={16} height={16} color={container} />}
-            onPress={goOn}
+            onPress={() => validate() && next()}
           />
         </>
       }
@@ -57,15 +42,4 @@ export function PersonalProfile({ refused, next, prev }: PersonalProfileProps) {
       <InputSelectMain {...bind('daerah')} {...regions} hasSymbol />
     </StepPage>
   );
-}
-
-/** What the marketplace knows of the seller already. */
-function useOwnValues(): NibSubmission {
-  const card = useAppSelector(selectDocument('identity_file'));
-  const profile = useAppSelector((state) => state.core.userData?.profile);
-  return {
-    nomor_induk: card?.data?.doc_number,
-    nama: profile?.name,
-    telp: profile?.phone_number,
-  };
 }

@@ -2,14 +2,11 @@ import { formatDate } from '../../../foundation/dates';
 import type { NibSubmissionBody } from '../../../services/types/nib';
 import type { BusinessForm, PersonalForm } from './fields';
 
-/** Both steps as the marketplace takes them. The personal one may have been passed over. */
-export function submissionBody(
-  personal: PersonalForm | undefined,
-  business: BusinessForm,
-): NibSubmissionBody {
+/** Both steps as the marketplace takes them. */
+export function submissionBody(personal: PersonalForm, business: BusinessForm): NibSubmissionBody {
   const { kbli, proyek_daerah } = business;
   return {
-    ...(personal && personalBody(personal)),
+    ...personalBody(personal),
     total_modal_dasar: business.total_modal_dasar.value ?? undefined,
     kbli: kbli.value?.id ?? '',
     id_ruang_lingkup: kbli.value?.id_ruang_lingkup,

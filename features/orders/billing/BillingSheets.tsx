@@ -4,6 +4,7 @@ import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
 import { ModalTaxRevision } from '../../../components/tax/ModalTaxRevision';
 import { ModalFileTrx } from '../../../components/upload/ModalFileTrx';
 import { useViewStore } from '../../../core/state/viewStore';
+import type { TransactionOrder } from '../../../services/types/order';
 import { cancelInvoice, reviseInvoice } from '../../tax/actions';
 import type { DocumentKind, OrderHost } from '../flows.types';
 import { DeleteDocument } from './DeleteDocument';
@@ -11,13 +12,19 @@ import { TaxInvoiceUpload } from './TaxInvoiceUpload';
 import type { BillingTasks, TaskStore } from './useBilling';
 import { useDocumentPicker } from './useDocumentPicker';
 
-export function BillingSheets({ tasks, host }: { tasks: BillingTasks; host: OrderHost }) {
+type BillingSheetsProps = {
+  tasks: BillingTasks;
+  host: OrderHost;
+  openChat: (order: TransactionOrder) => void;
+};
+
+export function BillingSheets({ tasks, host, openChat }: BillingSheetsProps) {
   return (
     <>
       <DocumentPicker task={tasks.picking} host={host} />
       <TaxInvoiceUpload task={tasks.taxInvoice} host={host} />
       <DeleteDocument task={tasks.deletion} host={host} />
-      <IssuedTaxInvoice {...tasks} host={host} />
+      <IssuedTaxInvoice {...tasks} host={host} openChat={openChat} />
     </>
   );
 }
@@ -55,10 +62,12 @@ function DocumentPicker({ task, host }: DocumentPickerProps) {
   );
 }
 
-type IssuedTaxInvoiceProps = Pick<BillingTasks, 'revision' | 'cancellation'> & { host: OrderHost };
+type IssuedTaxInvoiceProps = Pick<BillingTasks, 'revision' | 'cancellation'> &
+  Omit<BillingSheetsProps, 'tasks'>;
 
 /** Corrects or cancels the tax invoice that the marketplace issued for an order. */
-function IssuedTaxInvoice({ revision, cancellation, host }: IssuedTaxInvoiceProps) {
+function IssuedTaxInvoice(props: IssuedTaxInvoiceProps) {
+  const { revision, cancellation, host, openChat } = props;
   const { isLoading, isOpen, invoice, taxInvoiceData } = useViewStore(revision.view);
   const canceled = useViewStore(cancellation);
   return (
@@ -77,6 +86,7 @@ function IssuedTaxInvoice({ revision, cancellation, host }: IssuedTaxInvoiceProp
         invoiceNumber={canceled.order.invoice_number}
         setModalCancelReason={(isVisible) => cancellation.set({ isOpen: isVisible })}
         cancel={cancelInvoice}
+        onContact={() => openChat(canceled.order)}
         onRefresh={host.reload}
       />
     </>

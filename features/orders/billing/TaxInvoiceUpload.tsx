@@ -1,10 +1,13 @@
 import { useState, type ComponentProps } from 'react';
-import { ModalDateSubmit } from '../../../components/dates/ModalDateSubmit';
+import { InputDate } from '../../../components/dates/InputDate';
+import { today } from '../../../components/dates/days';
 import { ModalTaxUpload } from '../../../components/orders/ModalTaxUpload';
 import { useIsChanging } from '../../../components/orders/changeOrder';
 import { WhileOpen } from '../../../components/presenter/WhileOpen';
 import { useViewStore } from '../../../core/state/viewStore';
 import { formatDate } from '../../../foundation/dates';
+import { initialForm } from '../../../foundation/form/formState';
+import { useForm } from '../../../foundation/form/useForm';
 import type { OrderHost, TaxKind } from '../flows.types';
 import { orderDay } from './documents';
 import type { TaskStore } from './useBilling';
@@ -22,24 +25,24 @@ export function TaxInvoiceUpload({ task, host }: TaxInvoiceUploadProps) {
   );
 }
 
+/** It becomes the invoice's. */
+const FIELDS = {
+  date: { ...initialForm, value: null as Date | null, label: 'Tanggal Faktur Pajak' },
+};
+
 function Upload({ task, host }: TaxInvoiceUploadProps) {
   const { isOpen, order, kind } = useViewStore(task);
   const isSending = useIsChanging(order.invoice_number);
   const { sendTaxInvoice } = useUploads(host);
   const [file, setFile] = useState<ComponentProps<typeof ModalTaxUpload>['file']>('');
-  const [today] = useState(() => new Date());
-  /** It becomes the invoice's: only the seller knows it. */
-  const [day, setDay] = useState<Date | null>(null);
-  const [isMissing, setMissing] = useState(false);
-  const [isDating, setDating] = useState(false);
-  const endDating = () => setDating(false);
+  const { form, bind, validate } = useForm(FIELDS);
+  const [latest] = useState(today);
 
   const close = () => task.set({ isOpen: false });
   const save = async () => {
     const [picked] = file || [];
-    if (!picked) return;
-    if (!day) return setMissing(true);
-    const date = formatDate(day, 'YYYY-MM-DD');
+    if (!picked || !validate()) return;
+    const date = formatDate(form.date.value, 'YYYY-MM-DD');
     const answer = sendTaxInvoice({ order, kind, file: picked, date });
     // The detail shows in its footer that the file is on its way, the list only here.
     if (host.name === 'list') await answer;
@@ -51,25 +54,11 @@ function Upload({ task, host }: TaxInvoiceUploadProps) {
       handleClose={close}
       file={file}
       setFile={setFile}
-      date={day}
-      isDateMissing={isMissing && !day}
-      setShowDatePicker={setDating}
       handleSave={() => void save()}
       isLoading={isSending}
       isPrepaid={order.payment_type === 'prepaid'}
     >
-      <ModalDateSubmit
-        visible={isDating}
-        title="Tanggal Faktur Pajak"
-        value={day ?? today}
-        minimumDate={orderDay(order)}
-        maximumDate={today}
-        onClose={endDating}
-        onDateChange={(chosen) => {
-          setDay(chosen);
-          endDating();
-        }}
-      />
+      <InputDate {...bind('date')} type="date-submit" minimum={orderDay(order)} maximum={latest} />
     </ModalTaxUpload>
   );
 }

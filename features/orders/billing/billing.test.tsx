@@ -45,7 +45,7 @@ const ORDERS = '/seller/transaction/orders';
 
 /** Of the tax invoice: today's. */
 async function chooseDate(app: Pick<App, 'press'>) {
-  await app.press('Masukkan Tanggal Faktur Pajak');
+  await app.press('Tanggal Faktur Pajak, Pilih Tanggal');
   await app.press('Pilih Tanggal');
 }
 

@@ -90,7 +90,7 @@ test('the card of an order whose buyer asked for a correction goes on after it',
   await app.waitFor('Pembayaran Terverifikasi');
 });
 
-test('a refused revision says why and is sent again as it was', async () => {
+test('a refused revision says why, can be corrected, and is sent again', async () => {
   const app = await openDetail();
   const refuse = 'Faktur sudah dilaporkan';
   app.market.control.route({ method: 'POST', path: REVISION, refuse, times: 1 });
@@ -99,12 +99,18 @@ test('a refused revision says why and is sent again as it was', async () => {
   await app.press('Simpan');
   await app.waitFor('E-Faktur gagal direvisi');
   await app.waitFor(/^Faktur sudah dilaporkan/);
+  await app.press('Ubah Data');
+  await app.type('Masukkan nama penandatangan', 'Sari Utami');
+  app.market.control.route({ method: 'POST', path: REVISION, refuse, times: 1 });
+  await app.press('Simpan');
+  await app.press('Simpan');
+  await app.waitFor(/^Faktur sudah dilaporkan/);
   app.market.account().tax.sertel.is_active = false;
   await app.press('Coba Lagi');
   await app.waitFor(/^E-faktur belum diaktifkan/);
   await app.press('Aktifkan Kembali');
   await app.waitForRoute('tax-invoice');
-  expect(app.revisions().at(-1)).toMatchObject({ signer: 'Rina Wijaya' });
+  expect(app.revisions().at(-1)).toMatchObject({ signer: 'Sari Utami' });
 });
 
 test('once its form is closed, a revision only gives a toast', async () => {
@@ -164,6 +170,15 @@ test('the buyer has to agree to a cancellation before the seller confirms it', a
     { reason: ['Kesalahan Alamat', 'Faktur Kadaluarsa'] },
     { reason: [] },
   ]);
+});
+
+test('who has to agree to a cancellation can be written to at once', async () => {
+  const app = await openDetail();
+  await app.press('Hapus Faktur Pajak PPN');
+  await askToCancel(app, 'Kesalahan NPWP');
+  await app.press('Simpan');
+  await app.press('Hubungi Pembeli');
+  await app.waitForRoute('inbox-chat');
 });
 
 test('a cancellation while e-Faktur is off leads to its activation', async () => {

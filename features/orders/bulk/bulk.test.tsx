@@ -112,6 +112,15 @@ test('orders to send are found by courier, product and keyword', async () => {
   expect(query()).toEqual({ ...place, ...found });
 });
 
+test('orders that can’t be loaded aren’t counted as none', async () => {
+  const { market, open: show, waitFor, sees } = await openApp('help', { signedIn: true });
+  const path = '/seller/transaction/orders';
+  market.control.route({ method: 'GET', path, refuse: 'Server penuh', times: 1 });
+  await show('form-bulk-transaction');
+  await waitFor('Server penuh');
+  expect(sees(/^Menampilkan/)).toBe(false);
+});
+
 const all = () => screen.getByRole('checkbox', { name: 'Pilih Semua' });
 
 test('orders that the filter hides don’t go out unseen', async () => {

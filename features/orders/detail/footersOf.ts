@@ -19,7 +19,7 @@ const isToBeSent: Rule = (order, { canCancelShipment }) =>
 
 const isToBeBilled: Rule = (order, facts) =>
   facts.owesTaxInvoice ||
-  (!facts.isRetailBuyer && hasSlug('received', 'change-approved', 'charge-rejected')(order, facts));
+  hasSlug('received', 'change-approved', 'change-rejected', 'charge-rejected')(order, facts);
 
 /** The seller proves the delivery by an own courier; of any other the way can be followed. */
 const isOnItsWay: Rule = ({ status, files }, { isOwnDelivery, isShippingSubscription }) => {

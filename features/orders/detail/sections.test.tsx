@@ -25,10 +25,13 @@ const STEPS: [PlanName, text: string | RegExp, button: string][] = [
   ['onTheWay', /^Lampirkan surat jalan sendiri/, 'Upload Bukti Penerimaan'],
   ['sent', 'Dikirim', 'Unggah Surat Jalan'],
   ['receivedTempo', /unggah faktur pajak untuk melengkapi/, 'Unggah Faktur Pajak'],
+  ['onTheWayPaid', /unggah faktur pajak untuk melengkapi/, 'Unggah Faktur Pajak'],
   ['billRefused', /Nomor PO pada tagihan tidak sesuai/, 'Unggah Ulang Faktur Pajak'],
   ['awaitingPayment', /^Pembeli akan melakukan pembayaran selambatnya/, ''],
   ['changeAsked', /Pesanan ini bebas PPN ” oleh Hendra Gunawan/, 'Terima'],
-  ['taxInvoiceAsked', 'Alasan : "NPWP pembeli pada faktur pajak salah"', ''],
+  ['changeRefused', /Pesanan dikenai PPN sesuai aturan/, 'Unggah Faktur Pajak'],
+  ['taxInvoiceAsked', /NPWP pembeli pada faktur pajak salah/, 'Upload Ulang Faktur Pajak'],
+  ['billedService', /Nama pembeli salah/, 'Upload Ulang Faktur Pajak'],
   ['payoutRunning', 'Penarikan Dana Pendapatan Sedang Diproses', ''],
   ['paidUntaxed', 'Unggah faktur pajak untuk proses disbursement', 'Unggah Faktur Pajak'],
   ['rejected', 'Alasan ditolak: “Stok habis”', ''],
@@ -38,6 +41,10 @@ const BUTTONS = new Set(STEPS.map(([, , button]) => button));
 test('in every status the seller reads the order’s state, and finds the next step', async () => {
   const app = await open('billed');
   await app.waitFor(/^Silakan menunggu persetujuan/);
+  // To a private buyer.
+  app.market.act.courierDelivers('onTheWayPaid');
+  app.market.act.taxInvoiceIsIssued('billedService');
+  app.market.act.buyerAsksForTaxInvoice('billedService', 'Nama pembeli salah');
   for (const [plan, text, button] of STEPS) {
     const transaction_id = invoiceOf(plan);
     await act(async () => setCurrentParams({ transaction_id, isSameScreen: true }));
@@ -67,6 +74,19 @@ test.each([
   Object.assign(app.market.order('paidUntaxed').users?.buyer ?? {}, { type: buyer });
   await app.waitFor('Dokumen bukti disbursement akan tersedia saat status pesanan Selesai.');
   expect(buttonsCalled(/^(Unggah Faktur Pajak|Kirim Tagihan)$/)).toEqual([]);
+});
+
+test('a payout before the end of its order is known to have arrived, one from the balance isn’t', async () => {
+  const app = await open('payoutRunning');
+  app.market.act.bankPaysOut();
+  await app.waitFor('Penarikan Dana Pendapatan Berhasil');
+  app.market.order('payoutRunning').logs.unshift({
+    status_id: 62,
+    disbursement_status: { code: 'PROCESSED' },
+  });
+  const transaction_id = invoiceOf('payoutRunning');
+  await act(async () => setCurrentParams({ transaction_id, isSameScreen: true }));
+  await app.waitUntilGone('Penarikan Dana Pendapatan Berhasil');
 });
 
 test('an order of which the marketplace knows little is shown all the same', async () => {

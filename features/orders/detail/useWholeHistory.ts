@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useRetryNotice } from '../../../components/notices/useRetryNotice';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
+import { payoutOutcome } from '../../../foundation/payoutProblem';
 import { after } from '../../../foundation/wait';
 import { getTransactionLogs } from '../actions';
 
@@ -17,11 +18,15 @@ export function useWholeHistory(invoice: string | undefined) {
   const isThere = invoice !== undefined && order.invoice_number === invoice;
   const load = () => dispatch(getTransactionLogs(invoice));
 
-  const failure = isError ? 'Riwayat dan dokumen pesanan belum dapat dimuat.' : undefined;
-  useRetryNotice([{ failure, retry: load }], !isThere);
+  const notice = isError ? 'Riwayat dan dokumen pesanan belum dapat dimuat.' : undefined;
+  useRetryNotice([{ failure: notice, retry: load }], !isThere);
 
-  const isBehind =
-    isThere && isSuccess && !data.some(({ status }) => status?.id === order.status?.id);
+  const { status, disbursement_status: failure } = order;
+  const lacksStep = !data.some((step) => step.status?.id === status?.id);
+  // The order itself only tells of a failure.
+  const newest = payoutOutcome(data);
+  const lacksPayout = (newest === 'PROCESSED' ? undefined : newest) !== failure?.code;
+  const isBehind = isThere && isSuccess && (lacksStep || lacksPayout);
   const catchUp = useEffectEvent(() => void load());
   useEffect(() => (isBehind ? after(MOMENT, () => catchUp()) : undefined), [isBehind]);
 }

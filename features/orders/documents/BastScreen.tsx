@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
 import { Fact } from '../../../components/orders/Fact';
 import { SectionTitle } from '../../../components/orders/SectionTitle';
 import { Page } from '../../../components/page/Page';
@@ -12,13 +13,14 @@ import { HandOverStatement } from './HandOverStatement';
 import { ProductLines } from './ProductLines';
 import { Rule } from './Rule';
 import { partiesOf } from './parties';
+import { useOwnOrder } from './useOwnRecord';
 
 const selectNpwp = selectDocument('npwp_file');
 
 /** The hand-over report of the order that the detail has loaded, as it is before it is signed. */
 export function Bast() {
   const dispatch = useAppDispatch();
-  const order = useAppSelector((state) => state.transaction.detailTransaction.data);
+  const { data: order, wrapper } = useOwnOrder();
   const npwp = useAppSelector((state) => selectNpwp(state)?.data?.doc_number);
   const { users, products, purchase_order_number, purchase_order_date, receivedAt } = order;
   const parties = partiesOf(order);
@@ -26,26 +28,28 @@ export function Bast() {
   useOnArrival(() => void dispatch(getDocumentList({}, 'init')));
   return (
     <Page white title="Berita Acara Serah Terima">
-      <Head label="No PO">{`#${purchase_order_number ?? ''}`}</Head>
-      <Head label="Tanggal Pembelian">{momentOf(purchase_order_date)}</Head>
-      <Head label="Tanggal Penerimaan">{momentOf(receivedAt)}</Head>
-      <Rule thick />
-      <SectionTitle>Informasi Pembeli</SectionTitle>
-      <Fact label="Nama Pembeli" value={buyer.name} />
-      <Company name={buyer.company} address={buyer.address} />
-      <Fact label="No. Telepon" value={buyer.phone} />
-      {isGroup && <Fact label="NPWP" value={users?.buyer?.npwp ?? ''} />}
-      <Rule />
-      <SectionTitle>Informasi Penjual</SectionTitle>
-      <Fact label="Nama Penjual" value={seller.name}>
-        <Plain>{seller.person}</Plain>
-      </Fact>
-      <Company name={seller.name} address={seller.address} />
-      <Fact label="No. Telepon" value={seller.phone} />
-      <Fact label="NPWP" value={npwp} />
-      <Rule />
-      <ProductLines products={products} />
-      <HandOverStatement order={order} parties={parties} />
+      <WrapperLoadList {...wrapper}>
+        <Head label="No PO">{`#${purchase_order_number ?? ''}`}</Head>
+        <Head label="Tanggal Pembelian">{momentOf(purchase_order_date)}</Head>
+        <Head label="Tanggal Penerimaan">{momentOf(receivedAt)}</Head>
+        <Rule thick />
+        <SectionTitle>Informasi Pembeli</SectionTitle>
+        <Fact label="Nama Pembeli" value={buyer.name} />
+        <Company name={buyer.company} address={buyer.address} />
+        <Fact label="No. Telepon" value={buyer.phone} />
+        {isGroup && <Fact label="NPWP" value={users?.buyer?.npwp ?? ''} />}
+        <Rule />
+        <SectionTitle>Informasi Penjual</SectionTitle>
+        <Fact label="Nama Penjual" value={seller.name}>
+          <Plain>{seller.person}</Plain>
+        </Fact>
+        <Company name={seller.name} address={seller.address} />
+        <Fact label="No. Telepon" value={seller.phone} />
+        <Fact label="NPWP" value={npwp} />
+        <Rule />
+        <ProductLines products={products} />
+        <HandOverStatement order={order} parties={parties} />
+      </WrapperLoadList>
     </Page>
   );
 }

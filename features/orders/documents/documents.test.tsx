@@ -8,12 +8,21 @@ import { invoiceOf } from '../../../testing/invoiceOf';
 import { openApp } from '../../../testing/openApp';
 import { settle } from '../../../testing/time';
 
+/** What a tapped push message does, and the way back. */
+async function lookAtAnotherOrder() {
+  const transaction_id = invoiceOf('newTempo');
+  await act(async () => nav.push('detailTransaction', { transaction_id }));
+  await settle(1500);
+  await act(async () => nav.goBack());
+  await settle(1500);
+}
+
 test.each<[string, PlanName, string[]]>([
   ['Sales Order', 'paidUntaxed', ['#VSO-0021', 'PPN Pengiriman', 'Rp2.355.000']],
   ['Instruksi Pembayaran', 'awaitingPayment', ['Intruksi Pembayaran', 'Pilih menu Transfer']],
   ['BAST', 'paidUntaxed', ['Agus Prasetyo', 'Budi Santoso', '012345678901000']],
   ['Invoice', 'paidUntaxed', ['Document']],
-])('"%s" opens from the detail with what that has loaded', async (document, plan, texts) => {
+])('"%s" opens from the detail, and keeps its order', async (document, plan, texts) => {
   const app = await openApp('detailTransaction', {
     signedIn: true,
     seen: ORDER_NOTICES,
@@ -24,6 +33,20 @@ test.each<[string, PlanName, string[]]>([
   const row = within(screen.getByLabelText(document));
   await userEvent.press(row.getByRole('button', { name: 'Lihat' }));
   for (const text of texts) await app.waitFor(text);
+  await lookAtAnotherOrder();
+  for (const text of texts) await app.waitFor(text);
+});
+
+test('an instruction whose payment can’t be loaded says so', async () => {
+  const params = { transaction_id: invoiceOf('awaitingPayment') };
+  const app = await openApp('detailTransaction', { signedIn: true, seen: ORDER_NOTICES, params });
+  const path = '/payment/information/:invoice';
+  app.market.control.route({ method: 'GET', path, refuse: 'Server penuh', times: 1 });
+  await app.waitFor('Instruksi Pembayaran');
+  await act(async () => nav.navigate('detailInvoice', { type: 'pay_instruction' }));
+  await app.waitFor('Server penuh');
+  await app.press('Coba Lagi');
+  await app.waitFor('Pilih menu Transfer');
 });
 
 const invoiceRow = () => within(screen.getByLabelText('Invoice'));
@@ -55,6 +78,8 @@ test('what a buyer wants changed is marked before and after, also for screen rea
   await app.press('Lihat Perubahan');
   await app.waitFor('Produk Setelah Perubahan');
   expect(screen.getAllByRole('img', { name: 'Berubah' })).toHaveLength(2);
+  await lookAtAnotherOrder();
+  await app.waitFor('“Pesanan ini bebas PPN” oleh Hendra Gunawan');
 });
 
 test('a history shows the last waybill number alone, and is asked for again after a failure', async () => {
@@ -97,10 +122,10 @@ test('a bill goes once, with the tax invoice that was chosen', async () => {
   await app.press('Dokumen');
   await app.waitFor('faktur.pdf');
   await app.confirm();
-  await settle(600);
+  await app.waitFor('Berhasil mengirim tagihan.');
   expect(app.bills()).toMatchObject([{ body: { file: { name: 'faktur.pdf' } } }]);
   expect(app.market.order('receivedTempo').status_id).toBe(18);
-  expect(app.route()?.name).toBe('sendBill');
+  expect(app.route()?.name).toBe('help');
 });
 
 test('a refused bill leads back, and says why', async () => {

@@ -40,10 +40,10 @@ export function useSendBill(order: TransactionOrder) {
       sendOnce: () => dispatch(patchSendInvoice(form, order.invoice_number)),
     });
     if (outcome.ok) orderChanges.notify();
-    if (outcome.ok || outcome.end === 'outdated' || outcome.isAway) return;
+    if (outcome.end === 'outdated' || outcome.isAway) return;
     await wait(AFTER_LOADER);
     nav.goBack();
-    showMessage(outcome.message);
+    showMessage(outcome.ok ? 'Berhasil mengirim tagihan.' : outcome.message);
   }
 
   return {

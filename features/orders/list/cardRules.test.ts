@@ -96,6 +96,7 @@ test.each<Row>([
     ['openModal'],
   ],
   ['change accepted', { status_id: 31 }, {}, ['Unggah Faktur Pajak*'], ['handleUploadPpn']],
+  ['change refused', { status_id: 32 }, {}, ['Unggah Faktur Pajak*'], ['handleUploadPpn']],
   [
     'automatic tax invoice asked for again',
     { status_id: 35, files: { ppn: 'file.pdf' }, ...automatic },

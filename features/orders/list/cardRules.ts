@@ -171,6 +171,7 @@ const RULES: Readonly<Record<number, OrderActionRule>> = {
   [STEP.BILL_REFUSED]: billAs('Kirim Ulang Tagihan', 'Unggah Ulang Faktur Pajak'),
   [STEP.CHANGE_ASKED]: changeAsked,
   [STEP.CHANGE_ACCEPTED]: billAs('Kirim Tagihan', 'Unggah Faktur Pajak'),
+  [STEP.CHANGE_REFUSED]: billAs('Kirim Tagihan', 'Unggah Faktur Pajak'),
   [STEP.TAX_INVOICE_ASKED]: taxInvoiceAsked,
   [STEP.READY]: ready,
   [STEP.ON_THE_WAY]: onTheWay,

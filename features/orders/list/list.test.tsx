@@ -10,6 +10,7 @@ import { openApp } from '../../../testing/openApp';
 import { openOrders } from '../../../testing/openOrders';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
+import { GET_TRANSACTION_SUMMARY } from '../actionTypes';
 import { getTransactionSummary } from '../actions';
 
 const LIST = '/seller/transaction/orders';
@@ -112,6 +113,17 @@ test.each<[string, TabParams['Transaksi'], object | undefined]>([
   const all = [{ page: '1' }, { type: '1', page: '1' }];
   if (query) expect(asked()).toContainEqual(query);
   else expect(asked()).toEqual(all);
+});
+
+test('chips that come for all orders neither show nor filter them unseen', async () => {
+  const { store, sees, lastAsked } = await open();
+  const [all, ...tabs] = store.getState().transaction.summary.data;
+  const data = [{ ...all, children: [{ status_id: 1, name: 'Baru Semua' }] }, ...tabs];
+  await act(async () => store.dispatch(GET_TRANSACTION_SUMMARY.success({ data })));
+  await act(async () => nav.openTab('Transaksi', { _statusID: 1 }));
+  await settle(300);
+  expect([sees('Baru Semua'), lastAsked()?.status]).toEqual([false, undefined]);
+  expect(store.getState().transaction.selectedStatus.status_id).toEqual({});
 });
 
 test('a chip shows its own orders, however late those of the former one are', async () => {

@@ -79,6 +79,12 @@ test.each([
   expect(app.sees('Hubungi CS Melalui')).toBe(codes[0] === 'GENERAL_ERROR');
 });
 
+test('a payout that fails as its order is opened shows so', async () => {
+  const app = await openDetail('payoutRunning');
+  app.market.act.bankRefuses();
+  await app.waitFor('Ubah Rekening Disini.');
+});
+
 test('a refused change says why, and the next one starts over', async () => {
   const app = await openDetail('payoutFailed');
   const save = { method: 'PUT', path: '/disbursement/bank-account' };

@@ -19,8 +19,8 @@ const TABS = [
 ] as const;
 const HISTORY = 1;
 
-/** Room for the title and the tabs with a whole month, where the window has as much. */
-const HEIGHT = 600;
+/** Room for the title, the tabs and the whole month below its note, where the window has as much. */
+const HEIGHT = 632;
 
 /** Reports of the seller's orders: asks for one, and shows those asked for before. */
 export function ModalExportTransaction({ visible, onClose }: ModalExportTransactionProps) {

@@ -33,7 +33,7 @@ const KILAT = {
   seller_delivery_type: 'pickup',
   courier_code: 'kilat',
   courier_name: 'Kilat Ekspres',
-  courier_service_code: 'kilat-reg',
+  courier_service_code: 'reg',
   courier_service_name: 'Reguler',
   transportation_type: '',
 };
@@ -64,6 +64,40 @@ test('a paid order goes out once, with the courier chosen for it', async () => {
     'm_ss_3_click_btn_konfirmasi',
     'm_ss_4_display_popup_4',
   ]);
+});
+
+const regular = () => screen.getByRole('radio', { name: /^Reguler/ });
+
+test('of two companies’ services with one code only the pressed one is marked, and booked', async () => {
+  const app = await open();
+  await app.pressOn(PREPAID, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.press(/^Kilat Ekspres/);
+  await userEvent.press(regular());
+  await app.press(/^Pos Nusantara/);
+  expect(regular()).not.toBeChecked();
+  await userEvent.press(regular());
+  expect(regular()).toBeChecked();
+  await app.press('Lanjutkan');
+  await app.press('Lanjutkan');
+  await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
+  expect(app.changes(PREPAID)).toMatchObject([[expect.any(String), { courier_code: 'pos' }]]);
+});
+
+test.each([
+  ['OVO', 'e-wallet'],
+  ['CARD', 'kartu'],
+])('shipping can’t be paid by %s, and the sheet says so', async (method, name) => {
+  const app = await open();
+  await app.pressOn(TEMPO, 'Kirim Pesanan');
+  await app.press('Ok Saya Mengerti');
+  await app.choose('Kilat Ekspres', 'Reguler');
+  await app.press('Ajukan Pickup');
+  await app.press(method);
+  expect(app.sees(`Pembayaran dengan ${name} belum tersedia di aplikasi ini`)).toBe(true);
+  expect(screen.getByRole('button', { name: 'Bayar' })).toBeDisabled();
+  await app.press('BCA');
+  expect(screen.getByRole('button', { name: 'Bayar' })).toBeEnabled();
 });
 
 test('a courier without a logo shows its name, and a service without a code can be chosen', async () => {
@@ -210,6 +244,31 @@ test('a screen that opens over the sheets ends what they began', async () => {
   await app.pressOn(TEMPO, 'Bayar Pengiriman');
 });
 
+test.each(['list', 'page'])(
+  'once the time to pay for the courier is over, the order’s %s offers to send it again',
+  async (place) => {
+    const app = await open();
+    await app.pressOn(TEMPO, 'Kirim Pesanan');
+    await app.press('Ok Saya Mengerti');
+    await app.choose('Kilat Ekspres', 'Reguler');
+    await app.press('Ajukan Pickup');
+    await app.press('BCA');
+    await app.press('Bayar');
+    await app.waitForRoute('payment-confirmation');
+    const { booking, shipment } = app.market.order(TEMPO);
+    const expires = new Date(Date.now() + 60_000).toISOString();
+    Object.assign(booking?.payment ?? {}, { expires });
+    shipment.expired_at_payment_shipping_seller = expires;
+    await app.press('Kembali ke Pesanan');
+    if (place === 'page') await app.openDetail(TEMPO);
+    await app.waitFor('Bayar Pengiriman');
+    await settle(61_000);
+    app.market.act.deadlinesPass();
+    await settle(3000);
+    expect([app.sees('Bayar Pengiriman'), app.sees('Kirim Pesanan')]).toEqual([false, true]);
+  },
+);
+
 test('an order that has gone on asks for no payment, whatever the marketplace still notes', async () => {
   const app = await open();
   const later = new Date(Date.now() + 3_600_000).toISOString();
@@ -256,7 +315,7 @@ test('once the vouchers are used up the same order goes out with another courier
   await app.press('Lanjutkan');
   await app.waitFor('Berhasil memilih kurir untuk pengiriman pesanan Anda');
   expect(app.changes(PREPAID).at(-1)?.[1]).toMatchObject({
-    courier_service_code: 'pos-reg',
+    courier_service_code: 'reg',
     seller_delivery_type: 'dropoff',
   });
 });
@@ -310,7 +369,7 @@ test('an own courier’s number is sent with the order and can be changed', asyn
   await app.pressOn(PREPAID, 'Kirim Pesanan');
   await app.press('Ok Saya Mengerti');
   await app.choose('Kurir Pribadi', 'Kurir Pribadi');
-  await app.type('Nomor Resi', 'KP-1');
+  await app.type('Nomor Resi', ' KP -1 ');
   await app.press('Simpan');
   await app.press('Konfirmasi');
   await app.waitFor('AWB berhasil ditambahkan.');

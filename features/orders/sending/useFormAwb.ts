@@ -13,6 +13,9 @@ import { putChangeAwb, putSendOrder, reset, resetTrasactionAction } from '../act
 import { showMessage } from '../showMessage';
 import { SENDING } from './sendOrder';
 
+/** A number copied from a paper has blanks, which couriers don't know; words keep theirs. */
+const waybillOf = (text: string) => (/\d/.test(text) ? text.replaceAll(/\s/g, '') : text);
+
 /** Sends an order with the own courier's waybill number, or with `action` "edit" changes it. */
 export function useFormAwb({ detail = {}, action, callback }: RouteParams['formAwb'] = {}) {
   const nav = useNav();
@@ -32,7 +35,7 @@ export function useFormAwb({ detail = {}, action, callback }: RouteParams['formA
   async function submit() {
     if (!validate()) return;
     setConfirming(false);
-    const shipping_awb = form.resi.value;
+    const shipping_awb = waybillOf(form.resi.value);
     if (isChange) analyticsLog('ubah_awb_konfirmasi');
     const body = { shipping_awb, seller_delivery_type: '', transportation_type: '' } as const;
     const hasNumber: DoneCheck = ({ shipment: now }) => now?.shipping_awb === shipping_awb;

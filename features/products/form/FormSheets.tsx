@@ -27,7 +27,7 @@ export function FormSheets({ open, onClose, fields, media }: FormSheetsProps) {
         onSwipeComplete={onClose}
         onSelectDocument={(picked) => {
           onClose();
-          if (picked && 'assets' in picked) media.addPhotos(picked);
+          if ('assets' in picked) media.addPhotos(picked);
         }}
       />
       <UnitSheet

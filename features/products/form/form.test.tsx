@@ -105,14 +105,17 @@ test('the second product in a row begins as the first one did', async () => {
   expect(app.sees('tkdn.pdf')).toBe(false);
 });
 
-test('a name that nobody could check is no bad one', async () => {
-  const app = await openNew();
-  app.market.control.route({ method: 'POST', path: BAD_WORDS, drop: true });
-  await app.type('Nama Produk', PRODUCT_NAME);
-  await settle(1000);
-  expect(app.market.control.requests(BAD_WORDS)).toHaveLength(1);
-  expect(app.sees(/kata terlarang/)).toBe(false);
-});
+test.each([{ drop: true }, { status: 429 }])(
+  'a name that isn’t checked (%j) is no bad one',
+  async (how) => {
+    const app = await openNew();
+    app.market.control.route({ method: 'POST', path: BAD_WORDS, ...how });
+    await app.type('Nama Produk', PRODUCT_NAME);
+    await settle(1000);
+    expect(app.market.control.requests(BAD_WORDS)).toHaveLength(1);
+    expect(app.sees(/kata terlarang/)).toBe(false);
+  },
+);
 
 test('a new form opens empty, however late the product of another one comes', async () => {
   const { market, waitFor, press } = await open();

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import type { ProductDetail } from '../../../services/types/product';
 import { openStore } from '../../../testing/openStore';
 import { serviceTaxData } from '../taxOptions';
-import type { CategoryPath } from './categories';
+import { storedPath, type CategoryPath } from './categories';
 import { openingMedia } from './media';
 import { TYPES } from './opening';
 import { firstMissing } from './saveRule';
@@ -130,6 +130,7 @@ const CERTIFIED = { certThird: { checked: true }, notKnown: { checked: false } }
 test('a category is chosen, down to the third where there is one', async () => {
   expect((await open()).missing(true)).toBe('Kategori Produk');
   expect((await open()).missing(false, [])).toBe('Kategori Produk');
+  expect((await open()).missing(false, storedPath(COFFEE))).toBe('Kategori Produk');
 });
 
 test('what is saved says the same as the form', async () => {

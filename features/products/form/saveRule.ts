@@ -1,7 +1,7 @@
 import { firstBlocking, type FormState } from '../../../foundation/form/formState';
 import { PRICE_TYPE } from '../pricing/priceTypes';
 import { discountOf, isUsualDiscount } from '../pricing/pricing';
-import type { CategoryPath } from './categories';
+import { idsOf, type CategoryPath } from './categories';
 import { HEAVIEST, volumeWeight } from './fields';
 import type { Media } from './media';
 import { nounOf } from './opening';
@@ -41,7 +41,7 @@ function missingPrice({ price, pricing, checkedPrice, choices }: ProductFields):
 
 function missingStock({ stock, choices, product }: ProductFields): Found {
   const { stockUnit, stockUnitOther, minimumOrder, preorder } = stock.form;
-  const isAsStored = product?.pre_order && preorder.value === stock.filled.preorder.value;
+  const isAsStored = product?.pre_order && !stock.hasChanged('preorder');
   const others = { stockUnitOther, minimumOrder };
   return (
     // What is always there isn't counted.
@@ -75,13 +75,14 @@ function missingParcel({ shipment }: ProductFields): Found {
 export function firstMissing(
   fields: ProductFields,
   media: Media,
-  [first, second, third]: CategoryPath,
+  path: CategoryPath,
   hasThird: boolean,
 ): Missing | undefined {
   const { information, choices, tax } = fields;
   const { stuff } = choices.prodType;
   const noun = nounOf(choices.prodType);
-  const lacksCategory = !first || (hasThird && Boolean(second) && !third);
+  const [, second, third] = path;
+  const lacksCategory = !idsOf(path).parent || (hasThird && Boolean(second) && !third);
   return (
     firstField('information', information.form) ||
     (lacksCategory && at('category', `Kategori ${noun}`)) ||

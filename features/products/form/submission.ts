@@ -35,9 +35,8 @@ function variantsOf({ pricing, product }: ProductFields) {
 
 /** A count that the seller left alone isn't sent: buyers may have ordered since the form opened. */
 function stockOf({ stock, product }: ProductFields) {
-  const { stockUnit } = stock.form;
-  const isLeftAlone = product && stockUnit.value === stock.filled.stockUnit.value;
-  return isLeftAlone ? undefined : numberIn(stockUnit.value);
+  const isLeftAlone = product && !stock.hasChanged('stockUnit');
+  return isLeftAlone ? undefined : numberIn(stock.form.stockUnit.value);
 }
 
 /** What a service's form hides may hold anything. */

@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
+import { tidy } from '../../../foundation/text';
 import { after } from '../../../foundation/wait';
 import { PRODUCT } from '../../../services/product';
 import type { ProductFields } from './useProductFields';
 
 /** As long as a pause in typing. */
 const PAUSE_MS = 400;
+
+/** The marketplace's code for who asks too often. */
+const TOO_MANY = 429;
 
 const FORBIDDEN = 'Nama Produk/Jasa terdeteksi mengandung kata terlarang';
 
@@ -24,13 +28,13 @@ export function useCheckBadwords({ form, change, amend }: ProductFields['informa
   const check = useEffectEvent(async (name: string) => {
     if (productName.error || productName.value !== name) return;
     const answer = await ask(() => PRODUCT.checkBadwords({ keyword: [name] }), lacksSuccess);
-    // Without an answer nobody knows: the marketplace checks it again as it is saved.
-    if (answer.end === 'refused') refuse(name);
+    // Without an answer, or after too many names, nobody knows: the save checks it again.
+    if (answer.end === 'refused' && answer.code !== TOO_MANY) refuse(name);
   });
   useEffect(() => (typed ? after(PAUSE_MS, () => void check(typed)) : undefined), [typed]);
 
   return (name: string) => {
     change('productName', name);
-    setTyped(name);
+    setTyped(tidy(name));
   };
 }

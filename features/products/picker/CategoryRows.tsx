@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Press } from '../../../components/base/Press';
 import { AppList, type AppListProps } from '../../../components/list/AppList';
 import { Bone } from '../../../components/list/Bone';
-import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import type { CategoryChoice } from '../../../core/navigation/params';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { IconCheckmark, IconChevronRight } from '../../../foundation/icons';
@@ -63,12 +63,7 @@ export function FoundCategories({ list, onChoose }: CategoriesProps) {
           ))}
         </Press>
       )}
-      empty={
-        <EmptyList
-          title="Kategori Tidak ditemukan"
-          description="Silakan tambahkan data untuk ditampilkan"
-        />
-      }
+      empty={<NoneFound what="Kategori" />}
     />
   );
 }

@@ -103,7 +103,7 @@ test('a search finds categories on all levels, and what it finds is chosen with 
   await waitFor('Busana');
   await type('Cari Kategori', 'zzz');
   await settle(350);
-  await waitFor('Kategori Tidak ditemukan');
+  await waitFor('Kategori tidak ditemukan');
   expect(sees('Simpan')).toBe(false);
 
   // A search that comes while another runs isn't lost.

@@ -29,7 +29,6 @@ export function JobExp({ route }: ScreenProps<'jobExp'>) {
         add: 'Pengalaman pekerjaan telah ditambahkan.',
         edit: 'Pengalaman pekerjaan telah diubah.',
       }}
-      reloads={{ removed: 'all', add: 'all', edit: 'all', closed: 'all' }}
       opens="detail"
       renderCard={renderCard}
       detail={{ title: 'Detail Pengalaman Kerja', facts }}

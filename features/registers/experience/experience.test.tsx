@@ -43,7 +43,8 @@ test('a job can be saved as it stands; its stored proof stays where it is', asyn
   expect(app.sees('Rp425.000.000')).toBe(true);
   await app.press('Ubah');
   await app.waitForRoute('formJobExp');
-  await app.press('Hapus file');
+  // It can be replaced, not taken away.
+  expect(screen.queryByLabelText('Hapus file')).toBeNull();
   await app.press('Simpan');
   await app.waitFor('Pengalaman pekerjaan telah diubah.');
   expect(app.market.control.requests(`${PATH}/job-1`).map(({ body }) => body)).toEqual([

@@ -53,7 +53,7 @@ export function FormToolsAndMachinery({ route }: ScreenProps<'formTools'>) {
       onSave={() => void submit()}
     >
       <FormMain {...bind('toolName')} hasSymbol />
-      <FormMain {...bind('toolTotal')} hasSymbol maxLength={30} />
+      <FormMain {...bind('toolTotal')} hasSymbol type="number-pad" maxLength={30} />
       <YearField {...bind('year')} earliest={1900} searches />
     </RegisterForm>
   );

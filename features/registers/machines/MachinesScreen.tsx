@@ -27,7 +27,6 @@ export function Machinery({ route }: ScreenProps<'tools'>) {
         add: 'Mesin & peralatan telah ditambahkan.',
         edit: 'Mesin & peralatan telah diubah.',
       }}
-      reloads={{ removed: 'all', add: 'all', edit: 'all', closed: 'all' }}
       opens="choices"
       renderCard={renderCard}
     />

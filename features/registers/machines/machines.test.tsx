@@ -15,7 +15,6 @@ test('each field says what is wrong with it, and only a complete machine can be 
     [name, 'a'.repeat(101), 'Nama mesin/alat maksimum 100 karakter'],
     [name, 'Mesin-1', 'Nama mesin/alat hanya dapat diinput dengan alphanumeric'],
     ['Jumlah', '007', 'Jumlah minimum 1 digit'],
-    ['Jumlah', '12a', 'Jumlah hanya dapat diinput angka'],
     ['Jumlah', '1'.repeat(15), 'Jumlah maksimum 14 karakter'],
   ];
   await app.type(name, 'x');

@@ -98,7 +98,7 @@ export function FormCompanyShareHolder({ route }: ScreenProps<'formCompanyShareH
       onSave={submit}
     >
       <FormMain {...bind('name')} hasSymbol />
-      <FormMain {...bind('percentage')} hasSymbol hasUnit units="%" />
+      <FormMain {...bind('percentage')} hasSymbol type="number-pad" hasUnit units="%" />
       <RadioField {...bind('type')} options={TYPES} />
       <RadioField {...bind('citizenship')} options={ORIGINS} />
     </RegisterForm>

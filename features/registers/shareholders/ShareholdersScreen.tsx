@@ -34,7 +34,6 @@ export function CompanyShareHolder({ route }: ScreenProps<'companyShareHolder'>)
         question: 'Apakah yakin akan menghapus pemegang saham ini?',
       }}
       saved={{ add: 'Pemegang saham telah ditambahkan', edit: 'Pemegang saham telah diubah' }}
-      reloads={{ removed: 'tab', add: 'tab', edit: 'tab' }}
       opens="choices"
       renderCard={renderCard}
       detail={{ title: 'Detail Pemegang Saham', choice: 'Lihat Detail ', facts }}

@@ -30,9 +30,6 @@ declare module '../../../core/state/appState' {
 
 export const SHARE_HOLDER_RESET_DATA = createAction('SHARE_HOLDER_RESET_DATA');
 
-const failureText = (message: string, cause: unknown) =>
-  cause instanceof Error ? 'Something when wrong' : message;
-
 const initial: ShareholderState = {
   ...EMPTY_APPROVAL_LIST,
   isLoadingPullDown: false,
@@ -63,7 +60,6 @@ export const shareholders = createRegister({
     call: (id) => COMPANY.deleteShareHolder(undefined, id),
   },
   reset: createAction('SHARE_HOLDER_RESET'),
-  failureText,
   more: (on) => {
     on.addCase(SHARE_HOLDER_RESET_DATA, (state) => {
       Object.assign(state, IDLE_TRIGGER, { data: {}, listShareHolder: [], rowsTab: undefined });
@@ -78,6 +74,5 @@ export const shareholders = createRegister({
 export const getShareHolder = (id: Id) =>
   send(GET_SHARE_HOLDER, () => COMPANY.getShareHolder(undefined, id), {
     ...WHOLE_REPLY,
-    failure: failureText,
     refused: isRefusedUnlessPending,
   });

@@ -6,7 +6,6 @@ import { RegisterForm } from '../../../components/register/RegisterForm';
 import { useEditedRecord } from '../../../components/register/useEditedRecord';
 import { useSaving } from '../../../components/register/useSaving';
 import type { ScreenProps } from '../../../core/navigation/navigation';
-import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { selectIsSuspended } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { filePart } from '../../../foundation/files';
@@ -19,7 +18,7 @@ import { STAFF_TYPES } from './types';
 /** Adds a member of the staff, or changes the one that it is given. */
 export function FormCompanySdm({ route }: ScreenProps<'formCompanySdm'>) {
   const stored = useEditedRecord(route.params);
-  const { form, bind, change, validate, isChanged } = useForm(staffFields(stored));
+  const { form, bind, validate, isChanged } = useForm(staffFields(stored));
   const { name, type, field, experience, resume } = form;
   const [isFileRefused, setFileRefused] = useState(false);
   const { save, refuseUnchanged, isLoading } = useSaving<Form>({
@@ -27,14 +26,6 @@ export function FormCompanySdm({ route }: ScreenProps<'formCompanySdm'>) {
     list: 'companySdm',
     route,
     id: stored?._id,
-  });
-
-  useOnOpen(() => {
-    if (!stored) return;
-    change('name', name.value);
-    change('type', type.value);
-    change('field', field.value);
-    change('experience', experience.value);
   });
 
   const isSuspended = useAppSelector(selectIsSuspended);

@@ -48,7 +48,6 @@ export function CompanySdm({ route }: ScreenProps<'companySdm'>) {
         done: 'SDM telah dihapus.',
       }}
       saved={{ add: 'SDM telah ditambahkan.', edit: 'SDM telah diubah.' }}
-      reloads={{ removed: 'tab', add: 'tab', edit: 'tab' }}
       opens="detail"
       renderCard={renderStaffCard}
       detail={{ title: 'Detail SDM', facts: staffFacts }}

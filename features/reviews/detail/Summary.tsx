@@ -1,41 +1,45 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { LoadFailure } from '../../../components/list/LoadFailure';
 import { useOnArrival } from '../../../core/navigation/useOnFocus';
 import { loadGuard } from '../../../core/state/loadGuard';
-import { tellFailure } from '../../../core/state/makeSure';
 import { lacksSuccess } from '../../../core/state/refusals';
 import { ask } from '../../../core/state/send';
 import { IconDot, IconStar, IconStarLg } from '../../../foundation/icons';
-import { showSnackbar } from '../../../foundation/notices';
 import { oneDecimal } from '../../../foundation/numbers';
 import { makeStyles, row } from '../../../foundation/theme';
 import { REVIEWS } from '../../../services/reviews';
 import type { ProductReviewSummary } from '../../../services/types/review';
 
-const UNKNOWN: ProductReviewSummary = {};
-
 export function useSummary(productId: string | undefined) {
-  const [summary, setSummary] = useState(UNKNOWN);
+  const [summary, setSummary] = useState<ProductReviewSummary>();
+  const [failure, setFailure] = useState<string>();
   const [guard] = useState(loadGuard);
   const load = async () => {
     if (!productId) return;
     const isLatest = guard.begin();
     const outcome = await ask(() => REVIEWS.getDetailReview(productId), lacksSuccess);
-    if (!isLatest()) return;
-    if (outcome.ok) setSummary(outcome.reply.data ?? UNKNOWN);
-    else tellFailure(outcome, (text) => showSnackbar({ text }));
+    if (!isLatest() || outcome.end === 'outdated') return;
+    setFailure(outcome.ok ? undefined : outcome.message);
+    if (outcome.ok) setSummary(outcome.reply.data ?? {});
   };
   useOnArrival(() => {
     void load();
     return guard.end;
   });
-  return { summary, loadSummary: () => void load() };
+  const retry = () => void load();
+  return { summary: { data: summary, failure, retry }, loadSummary: retry };
 }
 
+type SummaryProps = ReturnType<typeof useSummary>['summary'];
+
 /** The average of a product's reviews, and how they are spread. */
-export function Summary({ summary }: { summary: ProductReviewSummary }) {
+export function Summary({ data, failure, retry }: SummaryProps) {
   const styles = useStyles();
-  const { average, total = 0, ...shares } = summary;
+  if (!data && failure !== undefined) {
+    return <LoadFailure isSmall message={failure} onRetry={retry} />;
+  }
+  const { average, total = 0, ...shares } = data ?? {};
   return (
     <View style={styles.summary}>
       <View style={styles.row}>

@@ -31,6 +31,7 @@ export function useReviews() {
   return {
     list,
     keyword: filters.keyword ?? '',
+    isSearched: Object.values(filters).some(Boolean),
     search: (keyword: string) => filter({ keyword }),
     rating: {
       isOpen: open === 'rating',

@@ -34,7 +34,7 @@ export function DocumentsCard({ check, onShow, onComplete }: DocumentsCardProps)
   if (progress === 100) {
     return (
       <View style={styles.card}>
-        <DocumentsTitle />
+        <DocumentsTitle text="Data Anda Sudah Lengkap" />
         <Text style={styles.text}>
           Terima Kasih sudah melengkapi dokumen dan dapatkan kemudahan pengajuannya
         </Text>

@@ -84,7 +84,8 @@ test('a rating that could not be loaded is no zero, and is asked for again', asy
 });
 
 test('missing documents unfold and lead to where they are given', async () => {
-  const { press, waitFor, sees, waitForRoute } = await open({}, { progress: 50, documents });
+  const app = await open({}, { progress: 50, documents });
+  const { press, waitFor, sees, waitForRoute, market } = app;
   expect(sees('Belum Lengkap')).toBe(false);
   await press('Segera Lengkapi Data Anda!');
   await waitFor('NPWP');
@@ -95,6 +96,12 @@ test('missing documents unfold and lead to where they are given', async () => {
   await press('Segera Lengkapi Data Anda!');
   await press('Lengkapi Data');
   await waitForRoute('document');
+  // He gives the missing one there.
+  const path = '/seller/finance/my/document-check';
+  market.control.route({ method: 'GET', path, data: { progress: 100, documents } });
+  await press('Kembali');
+  await waitFor('Data Anda Sudah Lengkap');
+  expect(sees(/Segera Lengkapi/)).toBe(false);
 });
 
 test('complete documents are listed', async () => {

@@ -8,7 +8,11 @@ import type { PaymentShipmentDetail } from '../../../services/types/shipping';
 import { ListPayment } from './ListPayment';
 import { CODE_CARD, CODE_EWALLET, CODE_QRIS, CODE_VIRTUAL_ACCOUNT } from './codes';
 
-type InfoPaymentConfirmationProps = { payment: PaymentShipmentDetail; invoice: string };
+type InfoPaymentConfirmationProps = {
+  payment: PaymentShipmentDetail;
+  invoice: string;
+  onTimeUp: () => void;
+};
 
 const WAYS = [
   { way: 'wallet', codes: CODE_EWALLET, title: 'Pembayaran E-Wallet' },
@@ -18,7 +22,8 @@ const WAYS = [
 ];
 
 /** What the seller has to know to pay, by the way of paying. */
-export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirmationProps) {
+export function InfoPaymentConfirmation(props: InfoPaymentConfirmationProps) {
+  const { payment, invoice, onTimeUp } = props;
   const { info_bank = {}, bank_account, total_amount } = payment;
   const { productCode = '', product_image = '' } = info_bank;
   const logo = convertBankLogoToPng(product_image);
@@ -29,7 +34,7 @@ export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirm
     <>
       <ListPayment isHeader label={title} />
       {way === 'card' && <ListPayment label="No Invoice" value={invoice} />}
-      {way !== 'qris' && <Deadline {...payment} />}
+      {way !== 'qris' && <Deadline at={payment.expired_at} onTimeUp={onTimeUp} />}
       <ListPayment
         label="Total Harga"
         value={rupiah(total_amount)}
@@ -51,20 +56,17 @@ export function InfoPaymentConfirmation({ payment, invoice }: InfoPaymentConfirm
   );
 }
 
-function Deadline({ expired_at }: PaymentShipmentDetail) {
+function Deadline({ at, onTimeUp }: { at?: string; onTimeUp: () => void }) {
   const { danger } = useColors();
   return (
     <>
       <ListPayment
         label="Batas Waktu Pembayaran"
-        value={expired_at}
-        isRemaining
+        value={at}
+        onTimeUp={onTimeUp}
         valueColor={danger}
       />
-      <ListPayment
-        label="Tanggal Jatuh Tempo"
-        value={formatDate(expired_at, 'dddd, DD MMMM YYYY')}
-      />
+      <ListPayment label="Tanggal Jatuh Tempo" value={formatDate(at, 'dddd, DD MMMM YYYY')} />
     </>
   );
 }

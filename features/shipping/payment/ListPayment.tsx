@@ -16,8 +16,8 @@ type ListPaymentProps = {
   copyable?: boolean;
   bankLogoUri?: string;
   withBottomBorder?: boolean;
-  /** The value is a deadline; what shows is the time left. */
-  isRemaining?: boolean;
+  /** Makes a deadline of the value, which shows as the time left. */
+  onTimeUp?: () => void;
 };
 
 /** One fact of a payment. */
@@ -50,8 +50,8 @@ export function ListPayment(props: ListPaymentProps) {
         )}
         {Boolean(value) && (
           <View style={styles.values}>
-            {props.isRemaining ? (
-              <Countdown to={value} style={look} />
+            {props.onTimeUp ? (
+              <Countdown to={value} onEnd={props.onTimeUp} style={look} />
             ) : (
               <Text style={look}>{value}</Text>
             )}

@@ -1,14 +1,21 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, View } from 'react-native';
 import { ButtonMain } from '../../../components/buttons/ButtonMain';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { WrapperLoadList } from '../../../components/list/WrapperLoadList';
+import { loadOrder } from '../../../components/orders/changeOrder';
+import { isPast, stepOf } from '../../../components/orders/doneChecks';
 import { Page } from '../../../components/page/Page';
 import { CoverQrisPayment } from '../../../components/shipping/CoverQrisPayment';
 import { useGetPaymentShipmentDetail } from '../../../components/shipping/requests';
 import { useNav, type ScreenProps } from '../../../core/navigation/navigation';
 import { analyticsShipSubs } from '../../../core/reporting/analytics';
 import { usePulled } from '../../../core/state/usePulled';
+import { secondsUntil } from '../../../foundation/countdowns';
 import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { STEP } from '../../../foundation/orderStatus';
+import { appState } from '../../../platform/app/appState';
+import type { TransactionOrder } from '../../../services/types/order';
 import type { PaymentShipmentDetail } from '../../../services/types/shipping';
 import { orderChanges } from '../../orders/actions';
 import { CollapsiblePayment } from './CollapsiblePayment';
@@ -25,7 +32,8 @@ const FOOTER_TITLE = {
 export function PaymentConfirmation({ route }: ScreenProps<'payment-confirmation'>) {
   const { invoice_number: invoice = '', from } = route.params ?? {};
   const nav = useNav();
-  const { state, data, isRefreshing, load, onRefresh } = usePaymentConfirmation(invoice);
+  const { state, data, end, isRefreshing, load, onTimeUp, onRefresh } =
+    usePaymentConfirmation(invoice);
   // The seller pays outside the app meanwhile: the order's card must not ask for it again.
   useEffect(() => () => orderChanges.notify(), []);
   const goBack = () => {
@@ -40,7 +48,7 @@ export function PaymentConfirmation({ route }: ScreenProps<'payment-confirmation
       isRefreshing={isRefreshing}
       contentStyle={{ paddingHorizontal: 0 }}
       footer={
-        data.info_bank && (
+        (data.info_bank || end) && (
           <ButtonMain
             inverse
             title={(from && FOOTER_TITLE[from]) ?? 'Kembali ke Pesanan'}
@@ -49,30 +57,69 @@ export function PaymentConfirmation({ route }: ScreenProps<'payment-confirmation
         )
       }
     >
-      <WrapperLoadList state={state} onErrorPress={load}>
-        <HeaderPaymentConfirmation payment={data} />
-        <View>
-          <InfoPaymentConfirmation payment={data} invoice={invoice} />
-          <InstructionPaymentConfirmation payment={data} />
-        </View>
-      </WrapperLoadList>
+      {end ? (
+        <EmptyList {...ENDS[end]} />
+      ) : (
+        <WrapperLoadList state={state} onErrorPress={load}>
+          <HeaderPaymentConfirmation payment={data} onTimeUp={onTimeUp} />
+          <View>
+            <InfoPaymentConfirmation payment={data} invoice={invoice} onTimeUp={onTimeUp} />
+            <InstructionPaymentConfirmation payment={data} />
+          </View>
+        </WrapperLoadList>
+      )}
     </Page>
   );
 }
 
+/** What there is to say once nothing is to be paid any more. */
+const ENDS = {
+  paid: {
+    picture: { uri: IMAGE_OSS.TransactionSuccess },
+    title: 'Pengiriman Sudah Dibayar',
+    description: 'Kurir sudah dipesan. Langkah selanjutnya ada pada pesanan ini.',
+  },
+  late: {
+    picture: { uri: IMAGE_OSS.GeneralError },
+    title: 'Waktu Pembayaran Habis',
+    description: 'Silakan kirim kembali pesanan ini, lalu pilih dan bayar kurirnya.',
+  },
+};
+
+/** The payment and its order, which alone tells when the seller has paid outside the app. */
 function usePaymentConfirmation(invoice: string) {
   const { getPaymentShipmentDetail: state, getPaymentShipmentDetailLoad } =
     useGetPaymentShipmentDetail();
-  // A failure shows in the payment's place.
-  const load = () => getPaymentShipmentDetailLoad(invoice);
+  const [order, setOrder] = useState<TransactionOrder>();
+  /** The deadline that has passed. */
+  const [missed, setMissed] = useState<string>();
+  const load = async () => {
+    const [now] = await Promise.all([loadOrder(invoice), getPaymentShipmentDetailLoad(invoice)]);
+    if (now.ok) setOrder(now.reply.data);
+  };
+  const pulled = usePulled(load);
+  const onReturn = useEffectEvent(load);
+  useEffect(() => appState.onChange((activity) => activity === 'active' && void onReturn()), []);
+
   const { data, isSuccess, isError } = state;
-  // So does an answer that names no way of paying.
+  // A failure shows in the payment's place, and so does an answer that names no way of paying.
   const failed = { ...state, isSuccess: false, isError: isSuccess || isError, data: {} };
+  // Once paid, the order may wait for its courier where it is.
+  const isForgotten =
+    isError &&
+    order !== undefined &&
+    stepOf(order) === STEP.IN_PROCESS &&
+    order.shipment?.is_inprogress_payment_shipping_seller === false;
+  const isInTime = secondsUntil(data.expired_at) > 0;
+  const isPaid = order && (isPast([STEP.IN_PROCESS], order) || (isForgotten && isInTime));
+  const isLate = isForgotten || (missed !== undefined && missed === data.expired_at);
   return {
-    ...usePulled(load),
+    ...pulled,
     state: data.info_bank ? state : failed,
     data,
+    end: isPaid ? ('paid' as const) : isLate ? ('late' as const) : undefined,
     load: () => void load(),
+    onTimeUp: () => setMissed(data.expired_at),
   };
 }
 
@@ -90,10 +137,12 @@ function InstructionPaymentConfirmation({ payment }: { payment: PaymentShipmentD
   );
 }
 
-function HeaderPaymentConfirmation({ payment }: { payment: PaymentShipmentDetail }) {
+type HeaderProps = { payment: PaymentShipmentDetail; onTimeUp: () => void };
+
+function HeaderPaymentConfirmation({ payment, onTimeUp }: HeaderProps) {
   const { info_bank, url, expired_at } = payment;
   if (CODE_QRIS.includes(info_bank?.productCode ?? '')) {
-    return <CoverQrisPayment qris={url} limit={expired_at} />;
+    return <CoverQrisPayment qris={url} limit={expired_at} onTimeUp={onTimeUp} />;
   }
   return (
     <Image

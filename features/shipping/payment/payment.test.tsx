@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { nav } from '../../../core/navigation/navigation';
+import { changeAppState } from '../../../platform/app/appState';
 import { clipboard } from '../../../platform/input/clipboard';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
@@ -68,6 +69,49 @@ test('amount and number are copied, and the steps name the number', async () => 
   expect(app.sees('Masukkan nomor 8808001234567890, lalu pilih Benar')).toBe(true);
   const drawn = await rerendersOf(() => settle(1000));
   expect(new Set(drawn)).toEqual(new Set(['Countdown', 'Text']));
+});
+
+test.each([
+  [
+    'is pulled down',
+    () => {
+      const [page] = screen.container?.queryAll(({ props }) => props.refreshControl) ?? [];
+      page?.props.refreshControl.props.onRefresh();
+    },
+  ],
+  [
+    'is seen again',
+    () => {
+      changeAppState('background');
+      changeAppState('active');
+    },
+  ],
+])('a courier that was paid meanwhile says so when the page %s', async (_, look) => {
+  const app = await open();
+  await app.waitFor('Rp1.250.000');
+  app.market.act.bankHasShippingPayment('acceptedTempo');
+  await act(async () => look());
+  await app.waitFor('Pengiriman Sudah Dibayar');
+  expect(app.sees('Rp1.250.000')).toBe(false);
+  expect(app.sees('Kembali ke Detail Pesanan')).toBe(true);
+});
+
+test('a paid courier isn’t asked for again while the order still waits for it', async () => {
+  const app = await open();
+  await app.waitFor('Rp1.250.000');
+  app.market.order('acceptedTempo').shipment.is_inprogress_payment_shipping_seller = false;
+  app.market.control.route({ ...DETAIL, refuse: 'Tidak ada pembayaran' });
+  await act(async () => changeAppState('background'));
+  await act(async () => changeAppState('active'));
+  await app.waitFor('Pengiriman Sudah Dibayar');
+});
+
+test('when the time to pay is over the page says so', async () => {
+  const app = await open({ expired_at: new Date(Date.now() + 20_000).toISOString() });
+  await app.waitFor('Rp1.250.000');
+  await settle(21_000);
+  expect(app.sees('Waktu Pembayaran Habis')).toBe(true);
+  expect(app.sees('Rp1.250.000')).toBe(false);
 });
 
 test('an answer without its payment is asked for again', async () => {

@@ -148,6 +148,61 @@ test.each([
   },
 );
 
+test('a failed save leaves what the seller has changed, and the next one stores it', async () => {
+  const app = await openSettings();
+  await app.open();
+  await app.press('Layanan Kilat Ekspres');
+  await app.press('Kargo');
+  await app.type('Masukkan radius maksimum', '40');
+  app.market.control.route({ method: 'PUT', path: `${SETTINGS}/*`, refuse: 'Sibuk', times: 3 });
+  await app.press('Simpan');
+  await app.waitFor('Sibuk');
+  await settle(1000);
+  expect(screen.getByDisplayValue('40')).toBeOnTheScreen();
+  app.market.control.clearRoutes();
+  await app.press('Simpan');
+  await app.waitFor('Pengiriman telah disimpan.');
+  expect(app.shipping.self).toMatchObject({ radius: 40 });
+  expect(app.asked('PUT').findLast(({ to }) => to === 'shipment')).toMatchObject({
+    shipments: expect.arrayContaining([
+      { courier_code: 'kilat', is_active: true, services: ['kilat-1', 'kilat-3'] },
+    ]),
+  });
+});
+
+test('the own courier that was off for a moment keeps its radius', async () => {
+  const app = await openSettings();
+  const { radius } = app.shipping.self;
+  await app.open();
+  for (let count = 0; count < 2; count += 1) await app.press('Layanan Pengiriman Pribadi');
+  await app.press('Simpan');
+  await app.waitFor('Pengiriman telah disimpan.');
+  expect(radius).toBeGreaterThan(0);
+  expect(app.shipping.self).toMatchObject({ is_active: true, isAllAreasIndonesia: false, radius });
+});
+
+test.each([
+  [{}, true],
+  [{ new_data: { latitude: '-6.2', longitude: '106.8' } }, false],
+])(
+  'a store without a point, with the changes %j, is asked for one: %s',
+  async (changes, isMissing) => {
+    const app = await openSettings({ latitude: '', longitude: '', changes });
+    await app.open();
+    await app.waitFor('Radius Pengiriman Maksimum');
+    expect(app.sees('Pin geolokasi belum ditentukan')).toBe(isMissing);
+  },
+);
+
+test('a stored radius that doesn’t show keeps nothing from being saved', async () => {
+  const app = await openSettings();
+  Object.assign(app.shipping.self, { isAllAreasIndonesia: true, radius: 2.5 });
+  await app.open();
+  expect(app.sees('Update Peta')).toBe(false);
+  await app.press('Simpan');
+  await app.waitFor('Pengiriman telah disimpan.');
+});
+
 test('one way at least must be left to the buyers', async () => {
   const app = await openSettings();
   await app.open();

@@ -30,6 +30,7 @@ test('a hint explains each state of the own courier until it was closed', async 
   await settle(50);
   expect(app.flags()).toEqual(['info_active_self_courier']);
   await app.switchOwn();
+  await app.press('Kurir Pribadi ke seluruh Area di Indonesia');
   await app.waitFor('Layanan Kurir Pribadi ke Seluruh Indonesia');
   await app.press('Tutup');
   await settle(50);

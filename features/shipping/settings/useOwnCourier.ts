@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { selectSeller } from '../../../core/session/selectors';
 import { useAppSelector, type AppState } from '../../../core/state/appState';
 import { useForm } from '../../../foundation/form/useForm';
+import { VALID } from '../../../foundation/form/validationResult';
 import type { SelfShipmentSettings } from '../../../services/types/shipping';
 import { numberIn, OWN_COURIER, replaceFirstZero } from './ownCourierFields';
 
-/** The point around which the own courier delivers. */
+/** Whether there is a point around which the own courier delivers, also one that waits for the admins. */
 function selectHasPoint(state: AppState) {
-  const { latitude, longitude } = selectSeller(state) ?? {};
-  return Boolean(latitude) || Boolean(longitude);
+  const { latitude, longitude, changes } = selectSeller(state) ?? {};
+  return Boolean(latitude || longitude || changes?.new_data?.latitude);
 }
 
 /** The store's own courier as the seller is changing it. */
@@ -18,7 +19,7 @@ export function useOwnCourier() {
   const [isActive, setActive] = useState(false);
   const [isEverywhere, setEverywhere] = useState(false);
   const [mapRadius, setMapRadius] = useState<number | string>(0);
-  const { form, bind, change, fill, setRequired, validate } = useForm(OWN_COURIER);
+  const { form, bind, change, amend, fill, setRequired, validate } = useForm(OWN_COURIER);
   const { feeShip, shippingMinimum, shippingMaximum, shippingRadius } = form;
 
   const hasRadius = isActive && hasPoint && !isEverywhere;
@@ -48,16 +49,13 @@ export function useOwnCourier() {
       if (settings.isAllAreasIndonesia) setEverywhere(true);
     },
     /** Takes the messages away. */
-    forgive: () =>
-      fill({
-        feeShip: feeShip.value,
-        shippingMinimum: shippingMinimum.value,
-        shippingMaximum: shippingMaximum.value,
-        shippingRadius: shippingRadius.value,
-      }),
+    forgive() {
+      for (const key of Object.keys(OWN_COURIER) as (keyof typeof OWN_COURIER)[]) amend(key, VALID);
+    },
     switchOn(isOn: boolean) {
       setActive(isOn);
-      setEverywhere(isOn);
+      // One that was on before keeps its radius.
+      if (isOn && !shippingRadius.value) setEverywhere(true);
     },
     switchEverywhere(isOn: boolean) {
       change('shippingRadius', replaceFirstZero(storedRadius));

@@ -4,7 +4,6 @@ import { useNav } from '../../../core/navigation/navigation';
 import { useOnNews } from '../../../core/navigation/useOnFocus';
 import { getProfile } from '../../../core/session/profile';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
-import type { Failure } from '../../../core/state/outcome';
 import { showClosable } from '../../../foundation/notices';
 import { wait } from '../../../foundation/wait';
 import { getSelfShipment, getShipment, reset } from '../actions';
@@ -39,8 +38,6 @@ export function useShipment() {
   useOnNews(
     () => void loads.reload(couriers === storedCouriers ? ['couriers', 'places'] : ['places']),
   );
-  /** Until a failed save shows: it would cover the success of a press before that. */
-  const [isTakingBack, setTakingBack] = useState(false);
 
   async function save() {
     // What hasn't been loaded would be written over.
@@ -53,27 +50,20 @@ export function useShipment() {
     const saved = saving.saveCouriers({ shipments }, own.settings());
     void dispatch(getProfile());
     const outcome = await saved;
-    if (!outcome.ok) return takeBack(outcome);
+    if (outcome.end === 'outdated') return;
     await wait(100);
     dispatch(reset());
+    // What the seller has entered stays, and goes out again with the next press.
+    if (!outcome.ok) {
+      if (!outcome.isAway) showFailure(outcome.message);
+      return;
+    }
     void dispatch(getShipment());
     void dispatch(getSelfShipment());
     nav.goBack();
     if (outcome.isAway) return;
     const text = 'Pengiriman telah disimpan.';
     showClosable(text);
-  }
-
-  /** After a failed save the screen shows what the marketplace holds. */
-  async function takeBack({ end, isAway, message }: Failure) {
-    if (end === 'outdated') return;
-    setTakingBack(true);
-    await wait(250);
-    setTakingBack(false);
-    dispatch(reset());
-    if (isAway) return;
-    void loads.load(['couriers', 'own'], false);
-    showFailure(message);
   }
 
   return {
@@ -95,7 +85,7 @@ export function useShipment() {
     ...checks,
     ...failure,
     save: () => void save(),
-    isBusy: saving.isSwitching || saving.isSaving || isTakingBack || loads.isLoading,
+    isBusy: saving.isSwitching || saving.isSaving || loads.isLoading,
     isBlocked: areCouriersLoading || saving.isSaving || (loads.isLoading && !loads.hasOwnCourier),
   };
 }

@@ -92,7 +92,7 @@ const useStyles = makeStyles((c, text, card) => ({
     backgroundImage: `linear-gradient(${c.containerMilky}, ${c.container} 60%)`,
   },
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
-  failure: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center' },
   title: { ...text.bold20, textAlign: 'center' },
   text: { ...text.regular14, lineHeight: 21, textAlign: 'center' },
   lead: { ...text.semiBold14, marginTop: 8 },

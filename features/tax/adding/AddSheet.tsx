@@ -27,6 +27,7 @@ export function AddSheet({ action, view }: TaxInvoice) {
     return (
       <ModalTaxInvoice
         {...frame}
+        onClose={action.toggleDatePicker}
         title="Tambah NSFP"
         button={{ title: 'Batal', onPress: action.toggleDatePicker }}
         secondButton={{ title: 'Pilih Tanggal', onPress: action.setNsfpDate }}
@@ -39,6 +40,7 @@ export function AddSheet({ action, view }: TaxInvoice) {
     return (
       <ModalTaxInvoice
         {...frame}
+        onClose={action.toggleShowConfirmAddNsfp}
         button={{ title: 'Batal', onPress: action.toggleShowConfirmAddNsfp }}
         secondButton={{
           title: 'Lanjutkan',

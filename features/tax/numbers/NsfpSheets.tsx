@@ -1,5 +1,6 @@
 import { ModalTaxCancel } from '../../../components/tax/ModalTaxCancel';
 import { ModalTaxInvoice } from '../../../components/tax/ModalTaxInvoice';
+import { useNav } from '../../../core/navigation/navigation';
 import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { IllustrationGeneralTrash } from '../../../foundation/illustrations';
@@ -12,6 +13,7 @@ import type { NsfpHandlers } from './nsfpHandlers';
 export function NsfpSheets({ handlers }: { handlers: NsfpHandlers }) {
   const { modalDelete, modalCancelReason, modalVoucher, serialNumber, selectedNsfp, voucher } =
     useViewStore(handlers.view);
+  const nav = useNav();
   const isDeleting = useAppSelector(({ tax }) => tax.deleteNsfp.isLoading);
   return (
     <>
@@ -28,6 +30,10 @@ export function NsfpSheets({ handlers }: { handlers: NsfpHandlers }) {
         invoiceNumber={serialNumber}
         setModalCancelReason={handlers.setModalCancelReason}
         cancel={cancelInvoice}
+        // The order's page has the chat with its buyer.
+        onContact={(invoice) =>
+          nav.navigate('detailTransaction', { transaction_id: String(invoice) })
+        }
       />
       <ModalTaxInvoice
         visible={modalVoucher}

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import type { Sertel } from '../../../services/types/tax';
+import { fileOf, openDevice } from '../../../testing/device';
 import { openApp } from '../../../testing/openApp';
 import { rerendersOf } from '../../../testing/rerenders';
 import { settle } from '../../../testing/time';
@@ -201,19 +202,25 @@ test('typing a number renders nothing but the form again', async () => {
   expect(screen.getByDisplayValue('000-00.00000010')).toBeTruthy();
 });
 
-test('a certificate that names no town can’t be renewed', async () => {
+const save = () => expect(screen.getByRole('button', { name: 'Simpan' }));
+
+test('a certificate that names no town is renewed with the one that is chosen', async () => {
+  openDevice([fileOf('perusahaan.p12', '')]);
   const app = await open({ signing_location: undefined });
   await app.press('Menu sertifikat');
   await app.press('Perbarui Sertifikat');
   await app.waitFor('01.234.567.8-901.000');
   await app.press('Lanjutkan');
-  await app.waitFor('Budi Santoso');
-  expect(app.sees('-')).toBe(true);
+  await app.press('Klik untuk unggah dokumen');
   // The help stands over the form, which waits below.
   await app.type('Passphrase', 'RahasiaSertifikat');
   await app.press('Apa itu Sertifikat Elektronik?');
   await app.waitFor('Pelajari Lebih Lanjut');
   await app.press('Tutup');
   await app.waitUntilGone('Pelajari Lebih Lanjut');
-  expect(app.sees('Unggah Sertifikat Elektronik')).toBe(true);
+  expect(screen.getByDisplayValue('Budi Santoso')).toBeOnTheScreen();
+  save().toBeDisabled();
+  await app.press(/^Alamat NPWP, /);
+  await app.press('DKI Jakarta, Jakarta Selatan, Tebet');
+  save().toBeEnabled();
 });

@@ -50,7 +50,7 @@ export function certificate({ view, dispatch, getState, nav }: TaxScreenTools) {
         if (!isAwaited()) return undefined;
         if (!hasMembers(data)) return view.set({ modalVerifNpwp: true });
         if (uploadType === 'update') upload.fillFromPresent();
-        else void dispatch(getArea({}, 'init'));
+        void dispatch(getArea({}, 'init'));
         return view.set({ modalUpload: true });
       }),
     );

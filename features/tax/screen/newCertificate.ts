@@ -1,8 +1,8 @@
 import { takeDocuments } from '../../../components/upload/takeFiles';
 import { analyticsLog } from '../../../core/reporting/analytics';
-import { isAnswered } from '../../../core/state/outcome';
 import { filePart } from '../../../foundation/files';
 import { showSnackbar } from '../../../foundation/notices';
+import { tidy } from '../../../foundation/text';
 import type { PickedDocument } from '../../../platform/files/files';
 import type { Form } from '../../../platform/files/form';
 import { handInCertificate } from '../changes/certificate';
@@ -24,8 +24,8 @@ const formOf = (file: PickedDocument, entered: NewCertificate, npwp: SellerNpwp)
   ['filep12', filePart(file)],
   ['passphrase', entered.passphrase],
   ['signatory_type', entered.signatoryType],
-  ['signer', entered.signer],
-  ['signatory_position', entered.signatoryPosition],
+  ['signer', tidy(entered.signer)],
+  ['signatory_position', tidy(entered.signatoryPosition)],
   ['npwp_seller_phone', npwp.npwp_seller_phone],
   ['npwp_seller', npwp.npwp_seller],
   ['npwp_seller_name', npwp.npwp_seller_name],
@@ -56,7 +56,8 @@ export function newCertificate(
     if (outcome.end === 'outdated') return;
     // The seller may have closed the sheet meanwhile and started over.
     const isOpen = view.get().newCertificate === entered;
-    if (isAnswered(outcome) && isOpen) handleCloseModalUpload();
+    // What was refused can be corrected.
+    if (outcome.ok && isOpen) handleCloseModalUpload();
     showOutcome(outcome, 'Sertifikat elektronik berhasil diunggah');
     if (outcome.ok) onSent();
   }

@@ -86,7 +86,11 @@ export function newNumbers({ view, dispatch }: TaxScreenTools, onAdded: () => vo
       const outcome = await dispatch(addNumbers(bodyOf(newNsfp), newNsfp.draft));
       if (outcome.end === 'outdated') return;
       // The seller may have closed the sheet meanwhile and started over.
-      if (isAnswered(outcome) && view.get().newNsfp === newNsfp) handleCloseModalAdd();
+      if (view.get().newNsfp === newNsfp) {
+        if (outcome.ok) handleCloseModalAdd();
+        // What was refused can be corrected.
+        else if (isAnswered(outcome)) view.set({ showConfirmAddNsfp: false });
+      }
       showOutcome(
         outcome,
         (outcome.ok && outcome.reply.data?.message) || 'NSFP berhasil ditambahkan',

@@ -154,13 +154,16 @@ test('an upload that fails after its sheet was closed only says so', async () =>
   expect(view.get().newCertificate).toMatchObject({ signer: 'Budi Santoso', passphrase: '' });
 });
 
-test('what got lost on its way stays entered, and the next press sends it', async () => {
+test.each([
+  ['got lost on its way', { drop: true }, 2],
+  ['was refused', { refuse: 'Data salah' }, 1],
+])('what %s stays entered, and the next press sends it', async (_, rule, times) => {
   openDevice([p12()]);
   const screen = await open();
   const { action, view, market, sent } = screen;
   // The certificate is sent twice by itself: another one would only take its place.
-  market.control.route({ method: 'POST', path: UPLOAD, drop: true, times: 2 });
-  market.control.route({ method: 'POST', path: NSFP, drop: true, times: 1 });
+  market.control.route({ method: 'POST', path: UPLOAD, ...rule, times });
+  market.control.route({ method: 'POST', path: NSFP, ...rule, times: 1 });
   await action.getData();
   await action.getNpwpDetail();
   await fill(screen);
@@ -179,8 +182,8 @@ test('what got lost on its way stays entered, and the next press sends it', asyn
   await action.handleSaveAddNsfp();
   expect(view.get().modalAdd).toBe(false);
   const posts = [UPLOAD, NSFP].map((path) => sent(path).filter(({ method }) => method === 'POST'));
-  expect(posts.map(({ length }) => length)).toEqual([3, 2]);
-  expect(said.map((text) => /Network|Koneksi|mungkin sudah/.test(text))).toEqual([
+  expect(posts.map(({ length }) => length)).toEqual([times + 1, 2]);
+  expect(said.map((text) => /Network|Koneksi|mungkin sudah|Data salah/.test(text))).toEqual([
     true,
     false,
     true,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BackButton } from '../../../components/headers/BackButton';
 import { AppList } from '../../../components/list/AppList';
-import { EmptyList } from '../../../components/list/EmptyList';
+import { NoneFound } from '../../../components/list/NoneFound';
 import { Page } from '../../../components/page/Page';
 import { InputTextSearch } from '../../../components/search/InputTextSearch';
 import { CardNsfp } from '../../../components/tax/CardNsfp';
@@ -57,7 +57,7 @@ export function SearchTaxInvoice() {
             />
           </>
         )}
-        empty={hasSearched ? <EmptyList title="Belum ada data" /> : undefined}
+        empty={hasSearched ? <NoneFound what="NSFP" /> : undefined}
       />
       <NsfpSheets handlers={handlers} />
     </Page>

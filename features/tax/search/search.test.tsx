@@ -17,9 +17,9 @@ test('from the third character on each state has its group', async () => {
     await app.waitFor(text);
   }
   await app.type('Cari NSFP', '9999');
-  await app.waitFor('Belum ada data');
+  await app.waitFor('NSFP tidak ditemukan');
   await app.press('Hapus');
-  expect(app.sees('Belum ada data')).toBe(false);
+  expect(app.sees('NSFP tidak ditemukan')).toBe(false);
 });
 
 const find = async (keyword = '0024') => {
@@ -41,7 +41,7 @@ test('a number in stock is deleted once the seller has agreed', async () => {
   await app.press('Hapus 002-40.00000021');
   await app.press('Hapus');
   await app.waitFor('NSFP Berhasil Dihapus');
-  await app.waitFor('Belum ada data');
+  await app.waitFor('NSFP tidak ditemukan');
 });
 
 test('the voucher of a waiting cancellation shows, unless the seller has left meanwhile', async () => {

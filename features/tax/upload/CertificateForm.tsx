@@ -3,8 +3,10 @@ import { RadioButton } from '../../../components/choices/RadioButton';
 import { Field } from '../../../components/fields/Field';
 import { FormMain } from '../../../components/fields/FormMain';
 import { LookupField } from '../../../components/fields/LookupField';
+import { useAppSelector } from '../../../core/state/appState';
 import { useViewStore } from '../../../core/state/viewStore';
 import { VornaText } from '../../../kit';
+import type { Sertel } from '../../../services/types/tax';
 import { areaLookup } from '../../completion/actions';
 import { QuestionsLink } from '../activation/Questions';
 import type { TaxInvoice } from '../screen/useTaxInvoice';
@@ -13,10 +15,15 @@ import { CertificateFile } from './CertificateFile';
 
 const OWNER = SIGNATORY_TYPE[0].value;
 
+/** What an older certificate lacks of it is asked for as it is renewed. */
+const knowsSigner = ({ signing_location, signer, signatory_position }: Sertel) =>
+  [signing_location, signer, signatory_position].every(Boolean);
+
 export function CertificateForm({ action, view }: TaxInvoice) {
   const file = useViewStore(view, ({ newCertificate }) => newCertificate.file);
   const passphrase = useViewStore(view, ({ newCertificate }) => newCertificate.passphrase);
   const isRenewal = useViewStore(view, ({ uploadType }) => uploadType === 'update');
+  const isSignerKnown = useAppSelector(({ tax }) => knowsSigner(tax.sertel.data));
   return (
     <View style={styles.form}>
       <CertificateFile file={file} action={action} />
@@ -30,7 +37,11 @@ export function CertificateForm({ action, view }: TaxInvoice) {
         value={passphrase}
         onChangeText={action.setPassphrase}
       />
-      {isRenewal ? <KeptSigner view={view} /> : <Signer action={action} view={view} />}
+      {isRenewal && isSignerKnown ? (
+        <KeptSigner view={view} />
+      ) : (
+        <Signer action={action} view={view} />
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { isAndroid } from '../device.ts';
+import { isAndroid, memory } from '../device.ts';
 import { emit } from '../events.ts';
 import { expoModule } from './expo.ts';
 import { done, permit, silent } from './silent.ts';
@@ -13,7 +13,7 @@ export const ExpoPushTokenManager = expoModule({
 });
 
 export const ExpoNotificationsEmitter = expoModule({
-  getLastNotificationResponse: () => null,
+  getLastNotificationResponse: () => memory.tapped ?? null,
   clearLastNotificationResponse: silent,
 });
 
@@ -72,11 +72,18 @@ export const ExpoNotificationScheduler = expoModule({
   },
 });
 
+const tapOn = (notice: Notice) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: { date: 0, request: notice },
+});
+
 /** Taps a notice, which brings the app to the front. */
 export function tap(notice: Notice) {
   if (!isInFront) showApp(true);
-  ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', {
-    actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-    notification: { date: 0, request: notice },
-  });
+  ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', tapOn(notice));
+}
+
+/** Taps a notice after the system has ended the app, which that starts again. */
+export function tapToStart(notice: Notice) {
+  memory.tapped = tapOn(notice);
 }

@@ -74,7 +74,7 @@ async function leaveSheets() {
   await follow('receivedTempo');
   await seeNo('Terima Pesanan?');
   await press('Unggah Faktur Pajak');
-  await press('Masukkan Tanggal Faktur Pajak');
+  await press('Tanggal Faktur Pajak, Pilih Tanggal');
   await see('Pilih Tanggal');
   await follow('newTempo');
   await seeNo('Pilih Berkas Faktur');

@@ -6,7 +6,7 @@ export async function road() {
   await press(await findOrder('receivedTempo'));
   await press('Unggah Faktur Pajak');
   await press('Pilih Berkas');
-  await press('Masukkan Tanggal Faktur Pajak');
+  await press('Tanggal Faktur Pajak, Pilih Tanggal');
   await press('Pilih Tanggal');
   await press('Simpan');
   await see('Berhasil unggah Faktur Pajak');

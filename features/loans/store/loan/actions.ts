@@ -1,12 +1,13 @@
 import type { Thunk } from '../../../../core/state/appState';
 import { loadGuard } from '../../../../core/state/loadGuard';
 import { sendPage } from '../../../../core/state/pagedList';
-import { send } from '../../../../core/state/send';
+import { asFailure, send } from '../../../../core/state/send';
 import { withCallback, type Done } from '../../../../core/state/withCallback';
 import type { PaginateType } from '../../../../foundation/constants/paging';
 import type { PaginationParams } from '../../../../foundation/lists';
 import { FINANCES } from '../../../../services/finances';
 import { inEnvelope } from '../../../../services/http/bareReply';
+import type { ApiResponse } from '../../../../services/http/reply';
 import { statusCheck } from '../changedOrders';
 import * as LOAN from './actionTypes';
 
@@ -41,21 +42,27 @@ export function getPoFinanceMyLoanList(
   return withCallback(request, onDone);
 }
 
+// A seller without loans may have no figures: nothing is to be paid.
+const FIGURES = {
+  success: <Data>({ data }: ApiResponse<Data>) => data ?? ({} as Data),
+  failure: asFailure,
+};
+
 export const getFinanceMyLoanSummary = (onDone?: Done) =>
   withCallback(
-    send(LOAN.FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getFinanceSummary()),
+    send(LOAN.FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getFinanceSummary(), FIGURES),
     onDone,
   );
 
 export const getPoFinanceMyLoanSummary = (onDone?: Done) =>
   withCallback(
-    send(LOAN.PO_FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getPoFinanceSummary()),
+    send(LOAN.PO_FINANCE_MY_LOAN_SUMMARY, () => FINANCES.getPoFinanceSummary(), FIGURES),
     onDone,
   );
 
 export const getMyFinanceBadge = (onDone?: Done) =>
   withCallback(
-    send(LOAN.FINANCE_MY_LOAN_BADGE, () => FINANCES.getMyFinanceBadge()),
+    send(LOAN.FINANCE_MY_LOAN_BADGE, () => FINANCES.getMyFinanceBadge(), FIGURES),
     onDone,
   );
 

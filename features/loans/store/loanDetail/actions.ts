@@ -3,7 +3,7 @@ import { loadGuard } from '../../../../core/state/loadGuard';
 import { lacksSuccess, neverRefused } from '../../../../core/state/refusals';
 import { send, type Outcome } from '../../../../core/state/send';
 import { getRefusal } from '../../../../foundation/errors';
-import { hasMembers } from '../../../../foundation/values';
+import { hasMembers, noop } from '../../../../foundation/values';
 import { FINANCES } from '../../../../services/finances';
 import type { Answer } from '../../../../services/http/api';
 import { inEnvelope } from '../../../../services/http/bareReply';
@@ -44,15 +44,13 @@ export function getFinanceDetail(
   };
 }
 
-/** Of either kind. */
+/** Of either kind. Where neither has a loan, the first one's words count. */
 async function getLoan(invoice: Id): Answer<InvoiceLoanDetail | PoLoanDetail> {
-  try {
-    const response = await FINANCES.getFinanceDetail(undefined, invoice);
-    if (getRefusal(response.data).code !== 404) return response;
-  } catch (error) {
-    if (getRefusal(error).code !== 404) throw error;
-  }
-  return getPoLoan(invoice);
+  const answer = FINANCES.getFinanceDetail(undefined, invoice);
+  const found = await answer.catch(noop);
+  if (hasMembers(found?.data.data)) return answer;
+  const other = await getPoLoan(invoice).catch(noop);
+  return other && hasMembers(other.data.data) ? other : answer;
 }
 
 const getPoLoan = (invoice: Id) => inEnvelope(FINANCES.getMyPoFinanceDetail(undefined, invoice));

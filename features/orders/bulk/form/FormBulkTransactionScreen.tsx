@@ -60,6 +60,7 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
               type={type}
               selection={selection}
               loaded={loaded}
+              isNarrowed={isNarrowed}
               tour={tour}
               onSubmit={action.ask}
             />
@@ -77,7 +78,9 @@ export function FormBulkTransaction({ route }: ScreenProps<'form-bulk-transactio
           {...list}
           keyExtractor={({ invoice_number }, index) => invoice_number ?? String(index)}
           ListHeaderComponent={
-            <Text style={styles.total}>{`Menampilkan ${total} ${texts.status_pesanan}`}</Text>
+            list.data && (
+              <Text style={styles.total}>{`Menampilkan ${total} ${texts.status_pesanan}`}</Text>
+            )
           }
           renderItem={({ item, index }) => {
             const { invoice_number = '' } = item;

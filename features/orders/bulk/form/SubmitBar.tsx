@@ -14,22 +14,26 @@ type SubmitBarProps = {
   selection: Selection;
   /** The invoices of the orders in the list. */
   loaded: readonly string[];
+  /** A search or filter leaves some out. */
+  isNarrowed: boolean;
   tour: Tour;
   onSubmit: () => void;
 };
 
 /** The foot of the form: its button, and the box that ticks all orders. */
-export function SubmitBar({ type, selection, loaded, tour, onSubmit }: SubmitBarProps) {
+export function SubmitBar(props: SubmitBarProps) {
+  const { type, selection, loaded, isNarrowed, tour, onSubmit } = props;
   const styles = useStyles();
   const { keys, isFull } = selection;
   const shown = loaded.filter((key) => keys.includes(key)).length;
   const hidden = keys.length - shown;
+  const place = isNarrowed ? 'dengan filter atau pencarian ini' : 'di daftar ini';
   const isAll = shown > 0 && (shown === loaded.length || (isFull && hidden === 0));
   return (
     <View style={styles.bar}>
       {hidden > 0 && (
         <Text style={styles.note}>
-          {`${hidden} pesanan terpilih tidak tampil dengan filter atau pencarian ini. `}
+          {`${hidden} pesanan terpilih tidak tampil ${place}. `}
           <TextLink style={styles.link} onPress={() => selection.keepOnly(loaded)}>
             Batalkan pilihannya
           </TextLink>

@@ -28,7 +28,10 @@ export function SendFooter(props: OrderViewProps) {
     const pay = () => nav.navigate('payment-confirmation', { invoice_number, from: 'detail' });
     return (
       <>
-        <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />
+        <BadgeRemainPayment
+          expiredAt={shipment.expired_at_payment_shipping_seller}
+          onEnd={operations.onFetchData}
+        />
         <FooterButton title="Bayar Pengiriman" isLoad={false} onPress={pay} />
       </>
     );

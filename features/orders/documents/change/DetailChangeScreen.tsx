@@ -1,12 +1,16 @@
 import { Fragment } from 'react';
 import { Text, View } from 'react-native';
+import { WrapperLoadList } from '../../../../components/list/WrapperLoadList';
 import { Fact } from '../../../../components/orders/Fact';
 import { SectionTitle } from '../../../../components/orders/SectionTitle';
 import { Page } from '../../../../components/page/Page';
 import type { ScreenProps } from '../../../../core/navigation/navigation';
+import { useOnArrival } from '../../../../core/navigation/useOnFocus';
+import { useGetService } from '../../../../core/state/useGetService';
 import { makeStyles } from '../../../../foundation/theme';
+import { TRANSACTION } from '../../../../services/transaction';
 import type { TransactionOrder } from '../../../../services/types/order';
-import { useTransactionStatus } from '../../facts';
+import { stepsOf } from '../../facts';
 import { BuyerLines } from '../BuyerLines';
 import { Rule } from '../Rule';
 import { paymentMethodOf } from '../texts';
@@ -19,7 +23,11 @@ const NO_ORDER: TransactionOrder = {};
 export function DetailChange({ route }: ScreenProps<'detailChange'>) {
   const styles = useStyles();
   const { detail: order = NO_ORDER } = route.params ?? {};
-  const { acceptChangesData: wish } = useTransactionStatus();
+  // Not the history in the store: that one may belong to another order's page above or beneath.
+  const { state: history, load: loadHistory } = useGetService(TRANSACTION.getTransactionLogs);
+  const load = () => void loadHistory(order.invoice_number);
+  useOnArrival(load);
+  const { acceptChangesData: wish } = stepsOf(Array.isArray(history.data) ? history.data : []);
   const { before, after } = sidesOf(order);
   return (
     <Page white title="Detail Pengajuan Perubahan">
@@ -28,9 +36,11 @@ export function DetailChange({ route }: ScreenProps<'detailChange'>) {
       <BuyerLines order={order} />
       <View style={styles.reason}>
         <SectionTitle>Alasan Perubahan</SectionTitle>
-        <Text style={styles.quoted}>
-          {`“${wish?.notes ?? ''}” ${wish?.user ? `oleh ${wish.user}` : ''}`}
-        </Text>
+        <WrapperLoadList inCard state={history} onErrorPress={load}>
+          <Text style={styles.quoted}>
+            {`“${wish?.notes ?? ''}” ${wish?.user ? `oleh ${wish.user}` : ''}`}
+          </Text>
+        </WrapperLoadList>
       </View>
       <Rule thick />
       {order.products?.map((_, index) => (

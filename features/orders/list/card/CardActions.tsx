@@ -75,7 +75,7 @@ function Answers({ order, flows, tour }: CardActionsProps) {
 
 /** The buttons that the order's status has. */
 function RuledButtons(props: CardActionsProps) {
-  const { order, flows, isNonPkp, tour } = props;
+  const { order, flows, isNonPkp, tour, onReload } = props;
   const styles = useStyles();
   const isBusy = useIsChanging(order.invoice_number);
   const { buttonConfig, tripleDots } = getButtonItem(order, cardCallbacks(flows, order, isNonPkp));
@@ -87,7 +87,12 @@ function RuledButtons(props: CardActionsProps) {
   const isSpread = buttonConfig.length > 1;
   return (
     <View style={[styles.row, getStylesByStatus(isSpread)]}>
-      {isPaying && <BadgeRemainPayment expiredAt={shipment.expired_at_payment_shipping_seller} />}
+      {isPaying && (
+        <BadgeRemainPayment
+          expiredAt={shipment.expired_at_payment_shipping_seller}
+          onEnd={onReload}
+        />
+      )}
       {buttonConfig.map(({ label, isPrimary, onPress }) => (
         <View key={label} style={isSpread && styles.half}>
           <TourStep tour={tour} of="sending" onNext={onPress}>

@@ -71,7 +71,7 @@ const PICTURES = ['jpg', 'jpeg', 'png'];
 function Preview({ asset, isPhoto }: { asset: ProductMedia; isPhoto: boolean }) {
   const styles = useStyles();
   const { fileName = '', originalname, uri } = asset;
-  const ending = getExtFile(fileName).toLowerCase();
+  const ending = getExtFile(fileName);
   return (
     <>
       {isPhoto || PICTURES.includes(ending) ? (

@@ -4,6 +4,7 @@ import { ButtonOrderComplete } from '../../../../../components/badges/ButtonOrde
 import { ButtonMain } from '../../../../../components/buttons/ButtonMain';
 import { ButtonText } from '../../../../../components/buttons/ButtonText';
 import { useIsChanging } from '../../../../../components/orders/changeOrder';
+import { FEATURE_FLAG } from '../../../../../core/flags/featureFlag';
 import { useAppSelector } from '../../../../../core/state/appState';
 import { getStatusName, STEP } from '../../../../../foundation/orderStatus';
 import { makeStyles } from '../../../../../foundation/theme';
@@ -28,8 +29,7 @@ export function StatusNotice(props: OrderViewProps) {
           : getStatusName(order, statusFundDisburs, rejection)}
       </Text>
       <EfakturNotice {...props} />
-      {/* The income of an order that is only done may still lie in the balance. */}
-      {status === STEP.SETTLED && !statusFundDisburs && (
+      {facts.isPaidOut && !statusFundDisburs && (
         <BadgeDisburseDone
           title="Penarikan Dana Pendapatan Berhasil"
           description="Dana pendapatan berhasil ditarik ke nomor rekening Anda."
@@ -46,12 +46,14 @@ function TaxInvoiceRequest({ order, facts, operations, flows }: OrderViewProps) 
   const styles = useStyles();
   const hasTemplate = useAppSelector(({ transaction }) => transaction.pdfUrl !== '');
   const isBusy = useIsChanging(order.invoice_number);
+  // Among the documents below.
+  const isRevised = facts.isEFaktur && FEATURE_FLAG.EFAKTUR_REVISION;
   return (
     <>
       {hasTemplate && (
         <ButtonText title="Unduh template disini" onPress={operations.goToTemplateDeliveryDoc} />
       )}
-      {!facts.isEFaktur && (
+      {!isRevised && (
         <View style={styles.button}>
           <ButtonMain
             title={facts.isNonPkpSeller ? 'Kirim Ulang Tagihan' : 'Upload Ulang Faktur Pajak'}
