@@ -200,6 +200,10 @@ test('a licence number that the register knows fills the documents', async ({ ap
   await expect(app.getByText('NIB tidak Tedaftar')).toBeVisible();
   await button(app, 'Ok').click();
   await expect(app.getByText('NIB tidak Tedaftar')).toBeHidden();
+  // What was read isn't said again when the app starts, nor does it cover the button.
+  await app.waitForTimeout(500);
+  await app.reload();
+  await openWizard(app);
   await number.fill('9120304056781');
   await button(app, 'Cek NIB').click();
   await expect(app.getByPlaceholder('Masukkan Nama Perusahaan')).toHaveValue('CV Rahayu Catering');

@@ -213,6 +213,9 @@ const ONCE: Record<string, Journey> = {
       await settle(app);
       await expect(app.getByText(/Pastikan NSFP sudah benar/)).toBeVisible();
       expect(changes(shop, '/seller/efaktur/nsfp')).toEqual([]);
+      // First back to the numbers.
+      await app.keyboard.press('Escape');
+      await settle(app);
       await app.keyboard.press('Escape');
       await settle(app);
     }

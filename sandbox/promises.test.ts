@@ -1,6 +1,8 @@
 import { asker } from './ask.ts';
+import { newestIn, roomOf } from './chatRoom.ts';
 import { arrive } from './life/arrivals.ts';
 import { createMarketplace } from './marketplace.ts';
+import { FINANCERS } from './seed/loans.ts';
 
 const market = createMarketplace();
 const ask = asker(market);
@@ -74,9 +76,67 @@ async function waitingLogo() {
   return seller?.changes?.new_data?.logo;
 }
 
+/** The kinds of registers that have a record without the state of its review. */
+async function registersWithoutState() {
+  const { registers } = market.account();
+  const machine = { machinery_name: 'Mesin Bor', amount: 1, production_year: '2030' };
+  await ask('POST', '/seller/machine-equipment', machine);
+  return Object.entries(registers)
+    .filter(([, records]) => records.some(({ approval_status }) => !approval_status))
+    .map(([name]) => name);
+}
+
+async function newestNotification() {
+  market.act.buyerPays('awaitingPayment');
+  return (await ask('GET', '/notification/last-notification')).data.map(
+    ({ title }: { title: string }) => title,
+  );
+}
+
+async function couriersOfOneCode() {
+  const path = `/seller/transaction/orders/${market.order('acceptedOwnCourier').invoice_number}`;
+  const { shipments } = (await ask('GET', `${path}/couriers-shipping-subscription`)).data;
+  return shipments
+    .filter(({ services }: { services: { courier_service_code: string }[] }) =>
+      services.some(({ courier_service_code }) => courier_service_code === 'reg'),
+    )
+    .map(({ courier_code }: { courier_code: string }) => courier_code);
+}
+
+async function newestMessage() {
+  const { cloud } = market;
+  return newestIn(cloud, roomOf(cloud, 'seller-majujaya', 'buyer-cahaya').roomId)?.data.type;
+}
+
+/** Whether a loan that was just asked for is the list's first, and what its message opens. */
+async function newLoan() {
+  const { invoice_number: order } = market.order('receivedTempo');
+  const { data } = await ask('GET', `/seller/finance/direct/${order}?bank_name=modal-nusantara`);
+  await market.app.request(new URL(data).pathname, { method: 'POST' });
+  market.account().devices.push('phone');
+  market.act.lenderAccepts(order);
+  const [newest] = (await ask('GET', '/seller/finance/my')).data.finances;
+  const { data: opens = {} } = market.control.pushesSince(0, 'phone').messages[0]?.message ?? {};
+  const params = JSON.parse(opens.route_params_mobile ?? '{}');
+  return [newest, params].map(({ invoice_number }) => invoice_number === order);
+}
+
+/** Orders that the seller may ask a loan for, though no lender gives so little. */
+async function loansTooSmall() {
+  const { finances } = (await ask('GET', '/seller/finance?limit=100')).data;
+  const least = FINANCERS.map(({ plafon }) => Number(plafon.split(' - ')[0]?.replace(/\D/g, '')));
+  return finances.filter((one: { grand_total: number }) => one.grand_total < Math.min(...least));
+}
+
 test.each<[string, () => Promise<unknown>, unknown]>([
   ['the company’s area waits for the admins', cityOfCompany, ['Jakarta Selatan', 'Kota Bandung']],
   ['a logo that waits outlives the next change', waitingLogo, 'files.example/baru.png'],
+  ['each record of a register carries the state of its review', registersWithoutState, []],
+  ['the last notification is the newest', newestNotification, ['Pembayaran Terverifikasi']],
+  ['couriers share the code of a service', couriersOfOneCode, ['kilat', 'pos']],
+  ['a buyer’s newest message asks about a product', newestMessage, 'detail_product'],
+  ['a new loan comes first, and its message leads to it', newLoan, [true, true]],
+  ['each order that may be financed is enough for a lender', loansTooSmall, []],
   ['an order at night is of the day that began', () => ordersFrom('2040-03-05'), 1],
   ['and not of the one before', () => ordersFrom('2040-03-04'), 0],
   [

@@ -49,6 +49,8 @@ test('a paid order goes out with the chosen courier, whose price the seller bear
     shipment: {
       shipping_agency_name_seller: 'Kilat Ekspres',
       is_cancel_shipping_cost_seller: true,
+      shipping_cost_before_discount_seller: 18_000,
+      shipping_discount_seller: 3000,
     },
   });
   expect(order.seller_trx_fee.seller_gain).toBe(income - 15_000);

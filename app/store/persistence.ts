@@ -11,7 +11,7 @@ const PERSISTED = ['core', 'complete', 'login'] as const;
 const PAUSE_MS = 300;
 
 type Slices = {
-  core: { data: Draft; statusSave?: boolean };
+  core: { data: Draft; isCorrection?: boolean };
   complete: object;
   login: { authToken: string; isLoading: boolean; isError?: boolean };
 };
@@ -64,13 +64,16 @@ export async function persist(store: PersistedStore, secret: string): Promise<vo
     const { core: before } = written;
     // A draft ends with its session.
     if (tokenOf(own) !== tokenOf(written) || !core?.data || core.data === before.data) return;
-    const { data, statusSave } = core;
-    written = { ...written, core: { ...before, data, statusSave } };
+    const { data, isCorrection } = core;
+    written = { ...written, core: { ...before, data, isCorrection } };
     // What is still to be written makes it a draft, too.
     const joined =
       own.core.data === before.data
-        ? { data, statusSave }
-        : { data: joinedDraft(data, before.data, own.core.data), statusSave: own.core.statusSave };
+        ? { data, isCorrection }
+        : {
+            data: joinedDraft(data, before.data, own.core.data),
+            isCorrection: own.core.isCorrection,
+          };
     store.dispatch(restored({ core: joined }));
   };
 

@@ -15,7 +15,7 @@ type Cipher = ReturnType<(typeof import('./cipher'))['cipher']>;
 export type Draft = Readonly<Record<string, unknown>>;
 
 export type Stored = {
-  core?: { auth?: object; data?: Draft; statusSave?: boolean };
+  core?: { auth?: object; data?: Draft; isCorrection?: boolean };
   complete?: object;
   login?: { authToken?: string };
 };

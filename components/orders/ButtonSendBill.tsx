@@ -13,7 +13,7 @@ import type { Id } from '../../services/types/shared';
 import { ButtonMain } from '../buttons/ButtonMain';
 import { ModalFileTrx } from '../upload/ModalFileTrx';
 import { UploadError } from '../upload/UploadError';
-import { billOf } from './billOf';
+import { billOf, isTaxed } from './billOf';
 import { useIsChanging } from './changeOrder';
 import { usePatchSendInvoice } from './requests';
 import { useOrderChange } from './useOrderChange';
@@ -36,6 +36,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
   const { status, payment_type } = order;
   const isBusy = useIsChanging(order.invoice_number);
   const isPkp = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
+  const hasTaxInvoice = isTaxed(order, isPkp);
   const { patchSendInvoiceSend } = usePatchSendInvoice();
   const bill = useOrderChange();
   const [isPicking, setPicking] = useState(false);
@@ -57,7 +58,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
     return outcome;
   }
   const press = async () => {
-    if (!isPkp) {
+    if (!hasTaxInvoice) {
       const outcome = await send();
       if (outcome.ok) logBill();
       return;
@@ -79,7 +80,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
   return (
     <View style={{ flex: 1, gap: 4 }}>
       <ButtonMain
-        title={titleOf(isPkp, status?.slug === 'charge-rejected')}
+        title={titleOf(hasTaxInvoice, status?.slug === 'charge-rejected')}
         isLoad={isBusy}
         onPress={() => void press()}
       />
@@ -87,7 +88,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
       <ModalFileTrx
         open={isPicking}
         onSwipeComplete={() => setPicking(false)}
-        isBill={!isPkp}
+        isBill={!hasTaxInvoice}
         data={bill.state}
         onRefresh={onSuccess}
         // The order may be past its bill. Loaded sooner, it would take this button away, and the text.
@@ -99,7 +100,7 @@ export function ButtonSendBill({ invoice_number, onSuccess, uploadTax }: ButtonS
   );
 }
 
-function titleOf(isPkp: boolean, wasRefused: boolean) {
-  if (isPkp) return wasRefused ? 'Unggah Ulang Faktur Pajak' : 'Unggah Faktur Pajak';
+function titleOf(hasTaxInvoice: boolean, wasRefused: boolean) {
+  if (hasTaxInvoice) return wasRefused ? 'Unggah Ulang Faktur Pajak' : 'Unggah Faktur Pajak';
   return wasRefused ? 'Kirim Ulang Tagihan' : 'Kirim Tagihan';
 }

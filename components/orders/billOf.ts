@@ -1,5 +1,13 @@
 import type { Form } from '../../platform/files/form';
+import type { TransactionOrder } from '../../services/types/order';
 import { isBilled } from './doneChecks';
+
+/**
+ * Whether a tax invoice goes with the order's bill. The government takes the invoice itself for one,
+ * whoever sells.
+ */
+export const isTaxed = ({ users }: TransactionOrder, isPkp: boolean) =>
+  isPkp && users?.buyer?.type !== 'klpd';
 
 /** An order's bill for `changeOrder`, whichever screen sends it. */
 export const billOf = (form: Form) => ({

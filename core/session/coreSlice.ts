@@ -38,7 +38,8 @@ const initial = {
   count: 0,
   /** The data-completion wizard's draft. */
   data: {} as Record<string, unknown>,
-  statusSave: false,
+  /** The draft was begun when the marketplace had the company's data already. */
+  isCorrection: false,
   statLogin: false as unknown,
   /** The seller has company data. */
   statComplete: false,
@@ -76,7 +77,11 @@ const WAITING: unknown[] = [SELLER_STATUS.IN_REVIEW, SELLER_STATUS.REJECTED];
 
 export const coreReducer = createReducer<CoreState>(initial, (on) => {
   on.addCase(dispatcher.changeCount, (s, a) => ({ ...s, count: a.payload }));
-  on.addCase(dispatcher.saveToDraft, (s, a) => ({ ...s, data: a.payload, statusSave: true }));
+  on.addCase(dispatcher.saveToDraft, (s, a) => ({
+    ...s,
+    data: a.payload,
+    isCorrection: s.statComplete,
+  }));
   on.addCase(dispatcher.setLoginStatus, (s, a) => ({
     ...s,
     statLogin: a.payload,

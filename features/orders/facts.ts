@@ -1,3 +1,4 @@
+import { isTaxed } from '../../components/orders/billOf';
 import { FEATURE_FLAG } from '../../core/flags/featureFlag';
 import { selectSeller } from '../../core/session/selectors';
 import { useAppSelector } from '../../core/state/appState';
@@ -21,12 +22,13 @@ export function useOrderFacts(order: TransactionOrder) {
   const orderLogs = shownHistory(history);
   const facts = factsOf(order);
   const isPaidAhead = facts.isPrepaidOrder && order.status?.id === STEP.PAID;
-  const isToBeTaxed = !isNonPkpSeller && order.users?.buyer?.type !== 'klpd';
+  const isToBeTaxed = isTaxed(order, !isNonPkpSeller);
   return {
     ...facts,
     ...getEfakturStatus(order.meta?.efaktur, orderLogs[0]),
     ...stepsOf(history),
     isNonPkpSeller,
+    isToBeTaxed,
     isPaidOut: isPaidOut(order.status?.id, history),
     /** The order's income waits for its tax invoice. */
     owesTaxInvoice: isPaidAhead && isToBeTaxed && order.files?.ppn === '',

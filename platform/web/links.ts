@@ -7,13 +7,13 @@ const followers = new Set<(url: string) => boolean>();
 export const browserLink: { opened: string | null } = { opened: null };
 
 /**
- * The address as the page was loaded: the app has put its own in its place since. As a link of the app,
- * it says the same wherever the page comes from.
+ * The address as the page was loaded: the app has put its own in its place since. Its paths are the
+ * app's, whatever the site's name.
  */
 const pageAddress = () =>
   performance
     .getEntriesByType?.('navigation')[0]
-    ?.name.replace(/^https?:\/\/[^/]+\//, 'vornaseller://') ?? null;
+    ?.name.replace(`${window.location.origin}/`, 'vornaseller://') ?? null;
 
 export const links: Links = {
   async open(url) {

@@ -4,12 +4,11 @@ import {
   FormTextSearch,
   FormTextSearchLoan,
   HeaderComponent,
-  HeaderSearch,
   InputTextSearch,
 } from '../../../components/form';
 import { Header } from '../../../components/headers/Header';
 import { Text } from '../../../components/primitive';
-import { IconBell, IconFavInActive } from '../../../foundation/icons';
+import { IconBell } from '../../../foundation/icons';
 import { Group } from '../Group';
 
 const NAV = { canGoBack: () => true, goBack: () => {} };
@@ -18,7 +17,7 @@ const LONG =
 
 export function Headers() {
   return (
-    <Group title="HeaderComponent, Header, NavSearch, HeaderSearch">
+    <Group title="HeaderComponent, Header, NavSearch">
       <HeaderComponent nav={NAV} title="Detail Pesanan" />
       <HeaderComponent nav={NAV} title={LONG} rightButton sideTitleText="Simpan" />
       <HeaderComponent
@@ -30,13 +29,6 @@ export function Headers() {
       />
       <Header title="Jadwal Operasional" buttonIcon={<IconBell />} iconLabel="Notifikasi" />
       <NavSearch title="Pinjaman Saya" />
-      <HeaderSearch
-        nav={NAV}
-        title="Pilih Produk"
-        placeholder="Cari nama produk"
-        Icon={<IconFavInActive />}
-        iconLabel="Favorit"
-      />
     </Group>
   );
 }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState, type ComponentType } from 'react';
 import { Text, View } from 'react-native';
 import { ButtonMain, ButtonMainLine, EmptyList } from '../../../components/basic';
-import { FormMain } from '../../../components/form';
+import { FormMain, HeaderSearch } from '../../../components/form';
 import { HeaderAction } from '../../../components/headers/HeaderAction';
 import { AppList } from '../../../components/list/AppList';
 import { ListPage } from '../../../components/page/ListPage';
@@ -13,6 +13,7 @@ import { TabView } from '../../../components/tabs/TabView';
 import { navigationRef } from '../../../core/navigation/navigation';
 import type { ListRecord } from '../../../core/state/listRecord';
 import { useList } from '../../../core/state/useList';
+import { IconFavInActive } from '../../../foundation/icons';
 import { IlustrationNoResult } from '../../../foundation/illustrations';
 import { makeStyles } from '../../../foundation/theme';
 import { wait } from '../../../foundation/wait';
@@ -53,6 +54,7 @@ const pages: Record<string, ComponentType> = {
   'Halaman formulir': FormPage,
   'Halaman bertab': TabPage,
   'Daftar berhalaman': PagedList,
+  'Daftar dengan pencarian': SearchedList,
   ...Object.fromEntries(
     Object.entries(LISTS).map(([name, state]) => [name, () => <Vouchers {...LIST} {...state} />]),
   ),
@@ -64,7 +66,7 @@ export function Pages() {
   const [open, setOpen] = useState<string>();
   const shown = open === undefined ? undefined : pages[open];
   return (
-    <Group title="Page, ListPage">
+    <Group title="Page, ListPage, HeaderSearch">
       <View style={styles.row}>
         {Object.keys(pages).map((name) => (
           <ButtonMainLine key={name} title={name} onPress={() => setOpen(name)} />
@@ -136,6 +138,24 @@ function PagedList() {
     rows: ({ vouchers }) => vouchers,
   });
   return <ListPage title={`Diminta ${asked} kali`} {...list} renderItem={renderVoucher} />;
+}
+
+function SearchedList() {
+  return (
+    <ListPage
+      header={
+        <HeaderSearch
+          nav={useNavigation()}
+          title="Pilih Voucher"
+          placeholder="Cari nama voucher"
+          Icon={<IconFavInActive />}
+          iconLabel="Favorit"
+        />
+      }
+      {...LIST}
+      renderItem={renderVoucher}
+    />
+  );
 }
 
 const TABS = ['Semua', 'Direview', 'Disetujui', 'Ditolak'].map((title, key) => ({ key, title }));

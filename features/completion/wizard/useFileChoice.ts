@@ -13,6 +13,9 @@ const IMAGE = { ktp: 'ktpImage', npwp: 'npwpImage', nib: 'nibImage' } as const;
 
 const KINDS: readonly DocumentKind[] = ['ktp', 'npwp', 'nib'];
 
+/** Small print is legible then, and three of them get through a slow line before the app gives up. */
+const SIZE = { maxBytes: 2_000_000 };
+
 /** The photos of the documents: where they come from, which are refused, and their removal. */
 export function useFileChoice({ change }: Wizard) {
   const dispatch = useAppDispatch();
@@ -46,11 +49,11 @@ export function useFileChoice({ change }: Wizard) {
     if (kind) void take(kind, photo, false);
   });
   useEffect(() => {
-    void media.left?.().then((left) => left && takeLeft(left.purpose, left.photo));
+    void media.left?.(SIZE).then((left) => left && takeLeft(left.purpose, left.photo));
   }, []);
 
   async function takeDocument() {
-    const [picked] = (await files.pick({ types: ['images'] })) ?? [];
+    const [picked] = (await files.pick({ types: ['images'], ...SIZE })) ?? [];
     // Nothing chosen: the seller may look elsewhere.
     if (!picked || !uploadFor) return;
     await take(uploadFor, picked, true);
@@ -69,9 +72,9 @@ export function useFileChoice({ change }: Wizard) {
       onSwipeComplete: close,
       onCamera: () => {
         const purpose = uploadFor && purposeOf(uploadFor);
-        void takePhoto(media.camera({ purpose }), false);
+        void takePhoto(media.camera({ ...SIZE, purpose }), false);
       },
-      onGallery: () => void takePhoto(media.gallery(), true),
+      onGallery: () => void takePhoto(media.gallery(SIZE), true),
       onDocument: () => void takeDocument(),
     },
   };

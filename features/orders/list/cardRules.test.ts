@@ -64,6 +64,13 @@ test.each<Row>([
     ['Kirim Tagihan*'],
     ['handleUploadPpn'],
   ],
+  [
+    'received by the government',
+    { status_id: 7, users: { buyer: { type: 'klpd' } } },
+    {},
+    ['Kirim Tagihan*'],
+    ['handleUploadPpn'],
+  ],
   ['billed', { status_id: 18 }, {}, ['Chat Pembeli'], ['onSubmitChat']],
   [
     'paid, owes its tax invoice',

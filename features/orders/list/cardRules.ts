@@ -1,3 +1,4 @@
+import { isTaxed } from '../../../components/orders/billOf';
 import { FEATURE_FLAG } from '../../../core/flags/featureFlag';
 import { analyticsLog } from '../../../core/reporting/analytics';
 import { getEfakturStatus } from '../../../foundation/efaktur';
@@ -76,14 +77,14 @@ const sendOrFinish: OrderActionRule = ({ order, action, func, data }) => {
 };
 
 const bill: OrderActionRule = ({ order, action, data, isEFaktur }) => [
-  data.isNonPkp
-    ? main('Kirim Tagihan', () => action.handleUploadPpn('direct', order.invoice_number, order))
-    : main('Unggah Faktur Pajak', () => action.handleReUploadTax(order, isEFaktur)),
+  isTaxed(order, !data.isNonPkp)
+    ? main('Unggah Faktur Pajak', () => action.handleReUploadTax(order, isEFaktur))
+    : main('Kirim Tagihan', () => action.handleUploadPpn('direct', order.invoice_number, order)),
 ];
 
 const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFakturCanceled }) => {
   // Their income waits for nothing: neither for a bill nor for a tax invoice.
-  if (data.isNonPkp || order.users?.buyer?.type === 'klpd') return [];
+  if (!isTaxed(order, !data.isNonPkp)) return [];
   const { detailTransaction: detail } = data;
   const isOwed = order.files?.ppn === '';
   const label = getDisbursementButtonName(detail, order, isEFaktur, isEFakturCanceled);
@@ -105,13 +106,13 @@ const paid: OrderActionRule = ({ order, action, func, data, isEFaktur, isEFaktur
   ];
 };
 
-/** The bill of who isn't registered for VAT goes by itself, any other with its tax invoice. */
+/** A bill without a tax invoice goes at once, any other with its document. */
 const billAs =
   (bill: string, taxInvoice: string): OrderActionRule =>
   ({ order, action, data }) => {
-    const [label, mode] = data.isNonPkp
-      ? ([bill, 'direct'] as const)
-      : ([taxInvoice, 'send-file'] as const);
+    const [label, mode] = isTaxed(order, !data.isNonPkp)
+      ? ([taxInvoice, 'send-file'] as const)
+      : ([bill, 'direct'] as const);
     return [main(label, () => action.handleUploadPpn(mode, order.invoice_number, order))];
   };
 

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { ButtonMainLine } from '../../../../components/buttons/ButtonMainLine';
+import { isTaxed } from '../../../../components/orders/billOf';
 import { useStyles as useOrderStyles } from '../../../../components/orders/styles';
 import { STEP } from '../../../../foundation/orderStatus';
 import { lineAbove, makeStyles } from '../../../../foundation/theme';
@@ -15,7 +16,7 @@ type CardNotesProps = {
 
 /** What keeps the income of a paid order back. */
 export function CardNotes({ order, isNonPkp, onHelp }: CardNotesProps) {
-  const { status, status_id, payment_type, users, disbursement_status } = order;
+  const { status, status_id, payment_type, disbursement_status } = order;
   const styles = useStyles();
   const looks = useOrderStyles();
   const help = PAYOUT_HELP[disbursement_status?.code ?? ''];
@@ -29,8 +30,7 @@ export function CardNotes({ order, isNonPkp, onHelp }: CardNotesProps) {
   const owesInvoice =
     status_id === STEP.PAID &&
     payment_type === 'prepaid' &&
-    users?.buyer?.type !== 'klpd' &&
-    !isNonPkp &&
+    isTaxed(order, !isNonPkp) &&
     !order.is_tax_invoice_exists;
   if (!owesInvoice) return null;
   return (

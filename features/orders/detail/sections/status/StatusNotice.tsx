@@ -24,7 +24,7 @@ export function StatusNotice(props: OrderViewProps) {
   return (
     <View style={styles.notice}>
       <Text style={styles.text}>
-        {status === STEP.RECEIVED && facts.isNonPkpSeller
+        {status === STEP.RECEIVED && !facts.isToBeTaxed
           ? 'Pesanan diterima pembeli, kirim tagihan untuk melengkapi berkas penagihan.'
           : getStatusName(order, statusFundDisburs, rejection)}
       </Text>
