@@ -348,6 +348,23 @@ test('a number that the register doesn’t know opens the fields, and no further
   await waitFor(() => expect(value('Masukkan Nomor KTP')).not.toBe(former));
 });
 
+test('a rejected seller who has his number checked again keeps what he has handed in', async () => {
+  const app = await openApp('payment-status', { signedIn: true });
+  const { documents, user } = app.market.account();
+  Object.assign(user.seller ?? {}, { status: 4 });
+  const licence = documents.find(({ type }) => type === 'nib_file');
+  Object.assign(licence?.data ?? {}, { doc_number: '9120304056781' });
+  await act(async () => app.store.dispatch(getProfile()));
+  await act(async () => nav.navigate('complete'));
+  await waitFor(() => expect(value('Masukkan NIB')).toBe('9120304056781'));
+  await app.press('Cek NIB');
+  await settle(500);
+  expect(app.store.getState().complete.nib).toBe(true);
+  expect(value('Masukkan Nama Perusahaan')).toBe(user.seller?.name);
+  await app.press('Selanjutnya');
+  expect(value('Masukkan Alamat')).toBe(user.seller?.address);
+});
+
 test('an answer of the register that comes after "Tidak" changes nothing', async () => {
   const app = await openGate();
   app.market.control.route({ method: 'POST', path: '/check-nib', delayMs: 2000, times: 1 });

@@ -177,7 +177,7 @@ test('a server that sends null or a number where a text belongs does no harm', (
     { field: 'id_number', value: null },
     { field: 'nib_number', value: 912 },
     { field: 'npwp_number', value: '10.123.456.7-890.000' },
-    { field: 'company_name', value: 'CV 12' },
+    { field: 'company_name', value: 'CV  12 ' },
     null,
   ];
   expect(fromRegister(entries)).toEqual([
