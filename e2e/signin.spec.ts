@@ -110,8 +110,11 @@ test('Google signs a known seller in and leads an unknown one to the registratio
   await chooseGoogle(app, 'rina@baru.example');
   await button.click();
   await expect(app.getByText('Daftar Sebagai Penjual')).toBeVisible();
+  // The notice of why may still be there.
+  const reason = app.getByText('Akun Anda belum terdaftar');
+  await expect(reason.last()).toBeVisible();
   await app.getByRole('button', { name: 'Masuk', exact: true }).click();
-  await expect(app.getByText('Akun Anda belum terdaftar')).toBeVisible();
+  await expect(reason.first()).toBeVisible();
 
   await chooseGoogle(app, 'budi@majujaya.example');
   await button.click();

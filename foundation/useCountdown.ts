@@ -1,27 +1,12 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { appState } from '../platform/app/appState';
 import { secondsUntil } from './countdowns';
 import { toDate, type Moment } from './formatDate';
+import { watchClock } from './watchClock';
 
-/** Calls back with each new second until the deadline, and when the app is looked at again. */
-function watchSeconds(deadline: number, changed: () => void) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const plan = () => {
-    const left = deadline - Date.now();
-    if (left > 0) timer = setTimeout(tick, left % 1000 || 1000);
-  };
-  const tick = () => {
-    clearTimeout(timer);
-    changed();
-    plan();
-  };
-  // Behind other apps the timer is paused.
-  const leave = appState.onChange((activity) => activity === 'active' && tick());
-  plan();
-  return () => {
-    clearTimeout(timer);
-    leave();
-  };
+/** Until the next second begins; 0 once the deadline has passed. */
+function untilNextSecond(deadline: number) {
+  const left = deadline - Date.now();
+  return left > 0 ? left % 1000 || 1000 : 0;
 }
 
 /**
@@ -31,7 +16,7 @@ function watchSeconds(deadline: number, changed: () => void) {
 export function useCountdown(deadline: Moment, onEnd?: () => void): number {
   const time = toDate(deadline)?.getTime() ?? 0;
   const seconds = useSyncExternalStore(
-    (changed) => watchSeconds(time, changed),
+    (changed) => watchClock(() => untilNextSecond(time), changed),
     () => secondsUntil(time),
   );
   const hasEnded = time > 0 && seconds === 0;

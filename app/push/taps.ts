@@ -56,17 +56,17 @@ const top = () => navigationRef.getRootState()?.routes.at(-1);
 /** Opens a buyer's room, with the inbox below it unless the seller is busy on another screen. */
 async function openRoom(roomId: string) {
   const { dispatch } = appStore();
-  if (top()?.name === 'drawer') nav.follow('drawer', { screen: 'Chat' });
-  const before = top()?.key;
+  const before = top();
   // It comes with the tabs: the app's start does without.
   const chat = await import('../../features/chat/actions').catch(noop);
   const room = chat && (await dispatch(chat.findInboxRoom(roomId)));
-  // On a slow line the seller may have gone on to something else.
-  if (top()?.key !== before) return;
-  if (room) {
-    void dispatch(chat.readUnreadMessage(roomId));
-    nav.follow('inbox-chat', { item: room });
-  } else nav.follow('drawer', { screen: 'Chat' });
+  const { key, name = '' } = top() ?? {};
+  // On a slow line the seller may have gone on to something else. The start goes on by itself.
+  if (key !== before?.key && !['gate', 'drawer'].includes(name)) return;
+  if (name === 'drawer' || !room) nav.follow('drawer', { screen: 'Chat' });
+  if (!room) return;
+  void dispatch(chat.readUnreadMessage(roomId));
+  nav.follow('inbox-chat', { item: room });
 }
 
 /** Tells the marketplace that the notice was seen. */

@@ -1,6 +1,7 @@
 import { useNav } from '../../core/navigation/navigation';
 import { loginByGoogle } from '../../core/session/signIn';
 import { useAppDispatch } from '../../core/state/appState';
+import { tellFailure } from '../../core/state/makeSure';
 import { IconGoogle } from '../../foundation/icons/drawn';
 import { makeStyles } from '../../foundation/theme';
 import { UserError } from '../../platform/userError';
@@ -40,7 +41,9 @@ export function ButtonGoogleAuth({ type = 'login', onAuthGoogle }: ButtonGoogleA
     const outcome = await dispatch(loginByGoogle({ id_token: account.idToken }));
     // What was never sent says nothing of the account.
     const isUnknown = outcome.end === 'refused' && !(outcome.cause instanceof UserError);
-    if (isUnknown) nav.navigate('register');
+    if (!isUnknown) return;
+    nav.navigate('register');
+    tellFailure(outcome);
   }
 
   if (!google.isOffered) return null;

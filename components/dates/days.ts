@@ -18,6 +18,11 @@ export function dayNumber(moment: Moment) {
     : undefined;
 }
 
+export function isPastDay(moment: Moment) {
+  const day = dayNumber(moment);
+  return day !== undefined && day < (dayNumber(new Date()) ?? 0);
+}
+
 /** Six weeks from Monday that hold the month, so that every month is equally high. */
 export function monthDays(year: number, month: number) {
   const first = new Date(year, month, 1);

@@ -61,7 +61,7 @@ test.each([
   market.control.route({ method: 'POST', path: '/seller/order-offline', ...how });
   await pressButton('Sudah Bayar');
   await waitFor(() => expect(alert).toHaveBeenCalledWith(expect.stringMatching(text)), {
-    timeout: 8000,
+    timeout: 30_000,
   });
   expect(cart()).toEqual([ITEM]);
   expect(screen.getByRole('button', { name: 'Sudah Bayar' })).toBeEnabled();

@@ -44,6 +44,7 @@ async function wholeDraft() {
     steps: true,
     accepted: true,
     hasNib: true,
+    isNIBLifetime: true,
     companyName: 'Toko Maju Jaya',
     ktpInfo: '3175070101900001',
     npwpInfo: '101234567890000',
@@ -136,6 +137,17 @@ test('a draft that is opened again in the same run keeps every answer', async ()
   await app.press('Sebelumnya');
   expect(isChosen('Ya')).toBe(true);
   expect(value('Masukkan Nama Perusahaan')).toBe('Toko Maju Jaya');
+});
+
+test('a draft from before the last day of a licence was asked for opens on the first page', async () => {
+  const app = await openGate();
+  const draft = { ...(await wholeDraft()), isNIBLifetime: undefined };
+  await act(async () => app.store.dispatch(saveDraft(draft)));
+  await app.press('Selanjutnya');
+  await app.press('Seumur Hidup');
+  await app.press('Selanjutnya');
+  await app.press('Kirim');
+  await app.waitForRoute('finishComplete');
 });
 
 test('a first draft counts no more once the data were handed in on another phone', async () => {
@@ -334,6 +346,23 @@ test('a number that the register doesn’t know opens the fields, and no further
   await app.type('Masukkan NIB', '8120011223344');
   await app.press('Cek NIB');
   await waitFor(() => expect(value('Masukkan Nomor KTP')).not.toBe(former));
+});
+
+test('a rejected seller who has his number checked again keeps what he has handed in', async () => {
+  const app = await openApp('payment-status', { signedIn: true });
+  const { documents, user } = app.market.account();
+  Object.assign(user.seller ?? {}, { status: 4 });
+  const licence = documents.find(({ type }) => type === 'nib_file');
+  Object.assign(licence?.data ?? {}, { doc_number: '9120304056781' });
+  await act(async () => app.store.dispatch(getProfile()));
+  await act(async () => nav.navigate('complete'));
+  await waitFor(() => expect(value('Masukkan NIB')).toBe('9120304056781'));
+  await app.press('Cek NIB');
+  await settle(500);
+  expect(app.store.getState().complete.nib).toBe(true);
+  expect(value('Masukkan Nama Perusahaan')).toBe(user.seller?.name);
+  await app.press('Selanjutnya');
+  expect(value('Masukkan Alamat')).toBe(user.seller?.address);
 });
 
 test('an answer of the register that comes after "Tidak" changes nothing', async () => {

@@ -73,11 +73,15 @@ test.each<[Seller, string | null | undefined, (keyof typeof ALERTS)[]]>([
   expect(seen.map(([name]) => name)).toEqual(alerts);
 });
 
-test('a seller without a payout account is asked for one', async () => {
+test.each([
+  [null, true],
+  [undefined, true],
+  [true, false],
+])('with %p for a payout account the seller is asked for one: %p', async (account, isAsked) => {
   const app = await openApp('drawer', { signedIn: true });
-  app.market.account().bank = undefined;
+  Object.assign(app.market.account().user, { seller_bank_account: account });
   await act(async () => app.store.dispatch(getProfile()));
-  await app.waitFor(ALERTS.bank);
+  expect(app.sees(ALERTS.bank)).toBe(isAsked);
 });
 
 test('pulled down, Beranda loads new orders, too, and the pictures that had failed', async () => {

@@ -19,11 +19,12 @@ async function openDecoration(banner_image = '', is_banner_active = false) {
   const sent = () => app.market.control.requests(BANNER).filter(({ method }) => method === 'PATCH');
 
   /** Chooses a picture, and takes it over from the editor as it is. */
-  async function pick(size: number) {
+  async function pick(size: number, msInEditor = 0) {
     openDevice([fileOf('spanduk.png', 'image/png', size)]);
     await app.press('Tap untuk unggah gambar');
     await app.press('Galeri');
     await app.waitForRoute('image-editor');
+    await settle(msInEditor);
     const params = app.route()?.params as RouteParams['image-editor'];
     await act(async () => params?.data && params.callback?.(params.data));
     await app.press('Kembali');
@@ -64,16 +65,20 @@ test('a picture over 10 MB is refused, and the banner stays', async () => {
   expect(app.sent()).toEqual([]);
 });
 
-test('a picture that was chosen while the switch was being saved stays', async () => {
-  const app = await openDecoration(STORED);
-  app.market.control.route({ method: 'PATCH', path: BANNER, delayMs: 3000 });
-  await app.press('Banner Toko');
-  await app.pick(500);
-  await settle(4000);
-  await app.press('Simpan');
-  await settle(4000);
-  expect(app.decoration.banner_image).toMatch(/spanduk.png$/);
-});
+test.each([0, 4000])(
+  'the switch and a picture chosen while it is saved stay, after %i ms',
+  async (ms) => {
+    const app = await openDecoration(STORED);
+    app.market.control.route({ method: 'PATCH', path: BANNER, delayMs: 3000 });
+    await app.press('Banner Toko');
+    await app.pick(500, ms);
+    await settle(4000);
+    await app.press('Simpan');
+    await settle(4000);
+    expect(app.decoration.banner_image).toMatch(/spanduk.png$/);
+    expect(app.decoration.is_banner_active).toBe(true);
+  },
+);
 
 test('a refusal is shown, the next try saves; a failed load can be repeated', async () => {
   const app = await openApp('payment-status', { signedIn: true });

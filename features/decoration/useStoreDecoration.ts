@@ -75,11 +75,11 @@ export function useStoreDecoration() {
       where: 'Periksa halaman "Dekorasi Toko"',
       send: () => dispatch(patchStoreDecoration(body)),
     });
-    if (outcome.isAway) return false;
-    if (outcome.ok || outcome.end === 'outdated') return outcome.ok;
-    showClosable(outcome.message);
-    dispatch(patchStoreDecorationReset());
-    return false;
+    if (!outcome.ok && outcome.end !== 'outdated' && !outcome.isAway) {
+      showClosable(outcome.message);
+      dispatch(patchStoreDecorationReset());
+    }
+    return outcome;
   }
 
   return {
@@ -95,10 +95,12 @@ export function useStoreDecoration() {
       change('is_banner_active', isActive);
       // Without a picture it only opens the field: "Simpan" turns the banner on with its first one.
       if (isActive && !banner) return;
-      if (!(await save(isActive))) change('is_banner_active', !isActive);
+      const { ok } = await save(isActive);
+      if (!ok) change('is_banner_active', !isActive);
     },
     async handleSave() {
-      if (!(await save(form.is_banner_active.value))) return;
+      const outcome = await save(form.is_banner_active.value);
+      if (!outcome.ok || outcome.isAway) return;
       showClosable('Banner berhasil disimpan.');
       dispatch(patchStoreDecorationReset());
     },

@@ -17,8 +17,10 @@ test.each<[LegalityDocumentType, string, string]>([
   ['identity_file', '123', 'NPWP minimal 16 digit'],
   ['nib_file', '12345678901234', 'NPWP maksimal 13 digit'],
   ['npwp_file', '01.234.567-90100', 'NPWP hanya dapat diinput dengan alphanumeric'],
-  ['siup_file', '510/SIUP', 'NPWP hanya dapat diinput dengan alphanumeric'],
+  ['siup_file', '510#SIUP', 'NPWP hanya dapat diinput dengan alphanumeric'],
   ['siup_file', '510SIUP', ''],
+  ['skb_pph23_file', 'KET-00099/SKB/2026', ''],
+  ['sk_menhumkam', 'AHU-0012345.AH.01.01 TAHUN 2026', ''],
 ])('%s with the number %s: "%s"', (type, number, message) => {
   expect(documentRules(type).check(number, 'NPWP').message).toBe(message);
 });
@@ -103,7 +105,7 @@ test('a stored document can only be changed with a new attachment', async () => 
   expect(app.market.control.requests('/seller/documents/tdp_file')).toEqual([]);
 });
 
-test('a document that has run out is renewed: with its number, and until a day that is asked for', async () => {
+test('a document that has run out is renewed: with the number on the new one, and until a day that is asked for', async () => {
   openDevice([pdf()]);
   const data = { doc_number: 'KET-00045/SKB/2025', valid_until: '2020-01-31 00:00:00' };
   const app = await open('skb_pph23_file', { data });
@@ -113,34 +115,34 @@ test('a document that has run out is renewed: with its number, and until a day t
   await app.press('Simpan');
   await app.waitFor('Berlaku sampai wajib diisi');
   await chooseDate(app);
+  await app.type('Nomor Dokumen', 'KET-00099/SKB/2026');
   await app.press('Simpan');
   await app.waitFor('Berhasil mengubah dokumen');
   const [sent] = app.market.control.requests('/seller/documents/skb_pph23_file');
-  expect(sent?.body.doc_number).toBe(data.doc_number);
+  expect(sent?.body.doc_number).toBe('KET-00099/SKB/2026');
   expect(String(sent?.body.valid_until)).toMatch(String(YEAR + 1));
 });
 
-const TAX_NUMBER = {
-  doc_number: '01.234.567.8-901.000',
-  forever: true,
-  doc_ref: 'files.example/a.pdf',
-};
+const TAX_NUMBER = { doc_number: '01.234.567.8-901.000', doc_ref: 'files.example/a.pdf' };
 
-test('the gate lets a seller go on whose tax number is there, however it is written', async () => {
-  const app = await openApp('documentForm', {
-    signedIn: true,
-    from: 'help',
-    params: {
-      document_type: 'npwp_file',
-      item: { type: 'npwp_file', name: 'NPWP', data: TAX_NUMBER },
-      npwpNotValid: true,
-    },
-  });
-  expect(screen.getByDisplayValue('012345678901000')).toBeOnTheScreen();
-  await app.press('Simpan');
-  await app.waitForRoute('help');
-  expect(app.market.control.requests('/seller/documents/npwp_file')).toEqual([]);
-});
+test.each([{ forever: true }, { valid_until: '2020-01-31 00:00:00' }])(
+  'the gate lets a seller go on whose tax number is there, however it is written: %j',
+  async (until) => {
+    const app = await openApp('documentForm', {
+      signedIn: true,
+      from: 'help',
+      params: {
+        document_type: 'npwp_file',
+        item: { type: 'npwp_file', name: 'NPWP', data: { ...TAX_NUMBER, ...until } },
+        npwpNotValid: true,
+      },
+    });
+    expect(screen.getByDisplayValue('012345678901000')).toBeOnTheScreen();
+    await app.press('Simpan');
+    await app.waitForRoute('help');
+    expect(app.market.control.requests('/seller/documents/npwp_file')).toEqual([]);
+  },
+);
 
 test.each([
   [{ document_type: 'npwp_file' }, 'Ubah Dokumen NPWP'],

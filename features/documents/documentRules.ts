@@ -8,6 +8,9 @@ const DIGITS = new Map<LegalityDocumentType, readonly [shortest: number, longest
   ['nib_file', [1, 13]],
 ]);
 
+/** As offices write theirs: "KET-00045/SKB/2025", "AHU-0012345.AH.01.01". */
+const OFFICIAL = /^[a-z\d][a-z\d ./-]*$/i;
+
 /** Exemptions end. */
 const NEVER_FOREVER = ['skb_pph22_file', 'skb_pph23_file', 'skb_pph42_file', 'sket_pph42_file'];
 
@@ -15,7 +18,7 @@ const NEVER_FOREVER = ['skb_pph22_file', 'skb_pph23_file', 'skb_pph42_file', 'sk
 export function documentRules(type: LegalityDocumentType) {
   const [shortest = 1, longest = Infinity] = DIGITS.get(type) ?? [];
   const isDigits = DIGITS.has(type);
-  const allowed = isDigits ? /^\d+$/ : /^[a-z\d]+$/i;
+  const allowed = isDigits ? /^\d+$/ : OFFICIAL;
   return {
     isDigits,
     canBeForever: !NEVER_FOREVER.includes(type),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { dayNumber } from '../../components/dates/days';
+import { isPastDay } from '../../components/dates/days';
 import { useSaving } from '../../components/register/useSaving';
 import { useNav, type ScreenProps } from '../../core/navigation/navigation';
 import { useAppDispatch } from '../../core/state/appState';
@@ -28,7 +28,6 @@ function fieldsOf({ type, name, data }: ReturnType<typeof openedOn>) {
   const { check, isDigits } = documentRules(type);
   const isForever = Boolean(data.forever);
   const until = toDate(data.valid_until) ?? null;
-  const isOver = (dayNumber(until) ?? 0) < (dayNumber(new Date()) ?? 0);
   return {
     doc_number: {
       ...initialForm,
@@ -42,7 +41,7 @@ function fieldsOf({ type, name, data }: ReturnType<typeof openedOn>) {
     // Of a document that has run out, the new one's last day is asked for.
     until: {
       ...initialForm,
-      value: isOver ? null : until,
+      value: isPastDay(until) ? null : until,
       required: !isForever,
       label: 'Berlaku sampai',
     },
@@ -98,9 +97,10 @@ export function useDocumentForm(route: Route) {
 
   const submit = () => {
     const [file] = form.attachment.value ?? [];
+    // The gate has no other way out for a seller who has given his number, even if the document was
+    // refused or has run out since.
+    if (isGate && !isChanged && form.doc_number.value && file) return goOn();
     if (!validate() || !file || isRefused) return;
-    // The gate has no other way out for a seller whose number the admins still look at.
-    if (isGate && !isChanged) return goOn();
     if (!hasChanged('attachment')) {
       tell(
         isChanged

@@ -31,7 +31,13 @@ export function SetHolidayDate({ route }: ScreenProps<'set-holiday-date'>) {
       }
     >
       <InputDate label="Mulai" date={startDate} onSubmit={actions.startDateTapped} />
-      <InputDate label="Selesai" date={endDate} minDate={startDate} onSubmit={actions.setEndDate} />
+      <InputDate
+        label="Selesai"
+        date={endDate}
+        // One that runs already ends today at the earliest.
+        minDate={startDate && startDate > today() ? startDate : today()}
+        onSubmit={actions.setEndDate}
+      />
       <LoaderComponent loading={isLoading} />
     </Page>
   );

@@ -113,3 +113,18 @@ test('who puts off the end of a planned holiday leaves the store open until it b
   await app.waitFor('Atur Tanggal Libur');
   expect(app.posts().at(-1)).toMatchObject({ open_store: true });
 });
+
+test('a holiday that runs is shortened to today at most', async () => {
+  const app = await openSchedule([]);
+  jest.setSystemTime(new Date(2024, 7, 12, 15));
+  app.market.account().schedule = { is_closed: true, close_date: PLANNED };
+  await app.press('Kembali');
+  await app.open('operational-schedule');
+  await app.press('Ubah Tanggal Libur');
+  await app.press(/^Selesai, /);
+  expect(button('11 Agustus 2024')).toBeDisabled();
+  await app.press('12 Agustus 2024');
+  await app.press('Pilih');
+  await app.press('Simpan');
+  await app.waitFor('Sabtu, 10 Agustus 2024 - Senin, 12 Agustus 2024');
+});

@@ -3,6 +3,7 @@ import { nav } from '../../core/navigation/navigation';
 import { isIntroduced, keepIntroduced } from '../../core/session/introductions';
 import { storeData, VAR_STORAGE } from '../../foundation/deviceStorage';
 import { storage } from '../../platform/storage/storage';
+import { browserGoogle, google } from '../../platform/web/google';
 import { links } from '../../platform/web/links';
 import { openApp } from '../../testing/openApp';
 
@@ -26,6 +27,15 @@ test('an error that leads buyers to the web site carries a link to it', async ()
   await app.press('Login');
   await app.waitFor('Silakan masuk di');
   expect(app.sees('https://umkm.example/login')).toBe(true);
+});
+
+test('a Google account that is no seller’s leads to the registration, which says so', async () => {
+  jest.replaceProperty(google, 'isOffered', true);
+  browserGoogle.account = { idToken: 'a@toko.example', email: 'a@toko.example', name: 'Ani' };
+  const app = await openApp('login');
+  await app.press('Login dengan Google');
+  await app.waitForRoute('register');
+  await app.waitFor('Akun Anda belum terdaftar');
 });
 
 test('the reset limit has its own notice', async () => {

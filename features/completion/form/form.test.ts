@@ -151,6 +151,11 @@ test.each<[string, LegalityDocument[], CompletionValues]>([
       isNIBLifetime: true,
     },
   ],
+  [
+    'a licence that has run out',
+    [doc('nib_file', { doc_number: '1012345', valid_until: '2020-01-31 00:00:00' })],
+    { hasNib: true, isNIBLifetime: false, selDate: undefined },
+  ],
   ['no licence', [doc('nib_file', {})], { hasNib: false }],
   ['no list', [], {}],
 ])('the documents of the server: %s', (_, documents, expected) => {
@@ -172,7 +177,7 @@ test('a server that sends null or a number where a text belongs does no harm', (
     { field: 'id_number', value: null },
     { field: 'nib_number', value: 912 },
     { field: 'npwp_number', value: '10.123.456.7-890.000' },
-    { field: 'company_name', value: 'CV 12' },
+    { field: 'company_name', value: 'CV  12 ' },
     null,
   ];
   expect(fromRegister(entries)).toEqual([

@@ -1,6 +1,7 @@
+import { isPastDay } from '../../../components/dates/days';
 import { getExtFile, setImageUrl } from '../../../foundation/files';
 import { storedPhoneNumber } from '../../../foundation/numbers';
-import { asText, digitsOf } from '../../../foundation/text';
+import { asText, digitsOf, tidy } from '../../../foundation/text';
 import { hasMembers } from '../../../foundation/values';
 import type { LegalityDocument, NibEntry } from '../../../services/types/document';
 import type { UserData } from '../../../services/types/user';
@@ -41,7 +42,7 @@ export function fromRegister(entries: unknown) {
   const list = Array.isArray(entries) ? (entries as (NibEntry | null)[]) : [];
   return list.flatMap((entry) => {
     const name = FIELD_OF[entry?.field as keyof typeof FIELD_OF];
-    const text = asText(entry?.value);
+    const text = tidy(asText(entry?.value));
     const value = name?.endsWith('Info') ? digitsOf(text) : text;
     return name && value ? [[name, value] as const] : [];
   });
@@ -81,6 +82,7 @@ export function fromDocuments(
     npwpImage: npwp && storedFile(npwp),
   };
   if (!nib) return { ...known, hasNib: false };
+  const until = asText(nib.valid_until);
   return {
     ...known,
     hasNib: true,
@@ -89,6 +91,7 @@ export function fromDocuments(
     nibInfo: digitsOf(nib.doc_number) || undefined,
     nibImage: storedFile(nib),
     isNIBLifetime: Boolean(nib.forever),
-    selDate: (!nib.forever && asText(nib.valid_until)) || undefined,
+    // Of one that has run out, the new last day is asked for.
+    selDate: (!nib.forever && !isPastDay(until) && until) || undefined,
   };
 }

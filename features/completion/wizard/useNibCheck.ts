@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector, type AppState } from '../../../core/state/appState';
+import { useLatest } from '../../../core/state/useLatest';
 import { checkNib, dropNibCheck, NETWORK_FAILURE } from '../actions';
-import { enteredIn } from '../form/draft';
 import { fromRegister } from '../form/sources';
-import { selectDraft } from '../selectors';
 import type { Wizard } from './useCompletionForm';
 
 /** The failure that an earlier run of the app has left unanswered. */
@@ -15,6 +14,7 @@ const leftFailure = ({ complete }: AppState) =>
 export function useNibCheck({ form, change }: Wizard) {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
+  const latest = useLatest(form);
   const [failure, setFailure] = useState(() => leftFailure(store.getState()));
 
   async function handleCheckNib() {
@@ -22,11 +22,11 @@ export function useNibCheck({ form, change }: Wizard) {
     const outcome = await dispatch(checkNib({ nib: form.nib.value }));
     if (outcome.ok) {
       change('accepted', true);
-      const entered = enteredIn(selectDraft(store.getState()));
+      const shown = latest();
       for (const [name, value] of fromRegister(store.getState().complete.data)) {
-        // What the last check has filled in gives way to this one's, what the seller has typed doesn't.
-        const typed = entered[name]?.value;
-        if (!typed || typed === former.get(name)) change(name, value);
+        // What the last check has filled in gives way to this one's, what the seller has given doesn't.
+        const given = shown[name].value;
+        if (!given || given === former.get(name)) change(name, value);
       }
     } else if (outcome.end !== 'outdated') {
       // A server that breaks down says nothing of the number, whatever its words.

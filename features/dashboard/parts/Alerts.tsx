@@ -7,7 +7,6 @@ import { selectSeller, selectUser } from '../../../core/session/selectors';
 import { useAppSelector } from '../../../core/state/appState';
 import { SELLER_STATUS } from '../../../foundation/constants/sellerStatus';
 import { retrieveData, VAR_STORAGE } from '../../../foundation/deviceStorage';
-import { hasMembers } from '../../../foundation/values';
 import { selectDraftStatus } from '../../completion/selectors';
 
 const DAY_MS = 86_400_000;
@@ -19,7 +18,7 @@ export function Alerts() {
   const nav = useNav();
   const status = useAppSelector((state) => selectSeller(state)?.status);
   const lacksBank = useAppSelector(
-    (state) => selectSeller(state) && !hasMembers(selectUser(state).seller_bank_account),
+    (state) => selectSeller(state) && !selectUser(state).seller_bank_account,
   );
   const lacksPhone = useAppSelector((state) => selectUser(state).profile?.phone_number === null);
   const draft = useAppSelector(selectDraftStatus);

@@ -10,10 +10,10 @@ import { useForm } from '../../../foundation/form/useForm';
 import type { BalanceSheet } from '../../../services/types/companyRecords';
 import { balanceSheets } from './store';
 
-/** The marketplace may give it as a text. */
-const amount = (value: number | string | undefined, label: string, placeholder: string) => ({
+/** The marketplace may give it as a text, or as null where there is none. */
+const amount = (value: number | string | null | undefined, label: string, placeholder: string) => ({
   ...initialForm,
-  value: value === undefined ? null : Number(value),
+  value: value === undefined || value === null ? null : Number(value),
   label,
   placeholder,
 });

@@ -72,10 +72,13 @@ test('a stored one can be saved when something differs, the same year picked aga
   expect(app.market.control.requests().map(({ method }) => method)).toEqual(['PUT', 'GET']);
 });
 
-test('a sheet whose amounts have come as texts adds up', async () => {
-  const item = { asset: '150', liability: '100', equity: '50', net_turnover: '200', year: 2023 };
+test('a sheet whose amounts have come as texts adds up, and one that is missing is no 0', async () => {
+  const item = { asset: '150', liability: '100', equity: '50', net_turnover: null, year: 2023 };
   const params = { action: 'edit', item: { _id: 'balance-1', ...item } } as never;
   const app = await openApp('formBalance', { signedIn: true, params });
+  await app.press(/^Tahun/);
+  await app.press('2022');
+  save().toBeDisabled();
   await app.type('Omset bersih', '300');
   expect(app.sees(UNBALANCED)).toBe(false);
   save().toBeEnabled();

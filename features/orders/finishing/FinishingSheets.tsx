@@ -51,9 +51,7 @@ export function FinishingSheets({ flow, host }: { flow: FinishingFlow; host: Ord
   }
 
   const close = () => {
-    if (isSending) return;
-    flow.set({ isOpen: false });
-    if (host.name === 'list') flow.set({ documents: [] });
+    if (!isSending) flow.set({ isOpen: false });
   };
   return (
     <ModalOnFinishOrder

@@ -50,7 +50,7 @@ test('work is finished once, with all that was written and chosen before a refus
   expect(callback).toHaveBeenCalledTimes(2);
 });
 
-test('on the list a note waits for its own order, without the files', async () => {
+test('on the list a note and its files wait for their own order', async () => {
   const app = await openApp('help', { signedIn: true, seen: ORDER_NOTICES });
   await act(async () => nav.openTab('Transaksi'));
   const finish = async (plan: PlanName) => {
@@ -67,9 +67,9 @@ test('on the list a note waits for its own order, without the files', async () =
   await app.press('Batal');
   await app.waitUntilGone('Catatan');
   await finish('acceptedService');
-  expect([written(), app.sees('laporan.pdf')]).toEqual(['Pelatihan selesai', false]);
+  expect([written(), app.sees('laporan.pdf')]).toEqual(['Pelatihan selesai', true]);
   await app.press('Batal');
   await app.waitUntilGone('Catatan');
   await finish('acceptedServicePaid');
-  expect(written()).toBe('');
+  expect([written(), app.sees('laporan.pdf')]).toEqual(['', false]);
 });

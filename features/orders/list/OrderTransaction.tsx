@@ -83,7 +83,7 @@ export function OrderTransaction(props: OrderTransactionProps) {
         initialNumToRender={5}
         skeleton={<SkeletonCardTransaction />}
         empty={
-          hasFilter || keyword ? (
+          hasFilter || keyword || status > 0 ? (
             <NoneFound what="Pesanan" />
           ) : (
             <EmptyList

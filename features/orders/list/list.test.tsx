@@ -67,7 +67,7 @@ function isMarked() {
 }
 
 test('a filter shows wherever it holds, says when nothing matches, and is lifted', async () => {
-  const { press, type, sees, waitFor, lastAsked } = await open();
+  const { market, press, type, sees, waitFor, lastAsked } = await open();
   const submit = async () => {
     await press('Tampilkan Hasil');
     await settle(900);
@@ -88,6 +88,10 @@ test('a filter shows wherever it holds, says when nothing matches, and is lifted
   await waitFor('Pesanan tidak ditemukan');
   await type('Cari pesanan (pembeli,..)', '');
   await waitFor(/^VSO/);
+  // Its other orders are still there.
+  market.account().orders = market.account().orders.filter(({ status_id }) => status_id !== 10);
+  await press('Ditolak Penjual');
+  await waitFor('Pesanan tidak ditemukan');
 });
 
 test('the filter keeps its couriers when the tab can’t load again', async () => {

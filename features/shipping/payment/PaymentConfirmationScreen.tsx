@@ -79,12 +79,34 @@ const ENDS = {
     title: 'Pengiriman Sudah Dibayar',
     description: 'Kurir sudah dipesan. Langkah selanjutnya ada pada pesanan ini.',
   },
+  canceled: {
+    picture: { uri: IMAGE_OSS.GeneralError },
+    title: 'Pesanan Tidak Jadi Dikirim',
+    description: 'Kurir untuk pesanan ini tidak perlu dibayar lagi.',
+  },
   late: {
     picture: { uri: IMAGE_OSS.GeneralError },
     title: 'Waktu Pembayaran Habis',
     description: 'Silakan kirim kembali pesanan ini, lalu pilih dan bayar kurirnya.',
   },
 };
+
+type PaymentState = { isError: boolean; data: PaymentShipmentDetail };
+
+/** How it ended, as far as the marketplace tells. */
+function endOf(
+  order: TransactionOrder | undefined,
+  { isError, data }: PaymentState,
+): keyof typeof ENDS | undefined {
+  const step = order && stepOf(order);
+  if (!order || step === undefined) return undefined;
+  if (isPast([STEP.IN_PROCESS], order)) return 'paid';
+  if (step !== STEP.IN_PROCESS) return 'canceled';
+  const isForgotten = isError && order.shipment?.is_inprogress_payment_shipping_seller === false;
+  if (!isForgotten) return undefined;
+  // Once paid, the order may wait for its courier where it is.
+  return secondsUntil(data.expired_at) > 0 ? 'paid' : 'late';
+}
 
 /** The payment and its order, which alone tells when the seller has paid outside the app. */
 function usePaymentConfirmation(invoice: string) {
@@ -104,20 +126,12 @@ function usePaymentConfirmation(invoice: string) {
   const { data, isSuccess, isError } = state;
   // A failure shows in the payment's place, and so does an answer that names no way of paying.
   const failed = { ...state, isSuccess: false, isError: isSuccess || isError, data: {} };
-  // Once paid, the order may wait for its courier where it is.
-  const isForgotten =
-    isError &&
-    order !== undefined &&
-    stepOf(order) === STEP.IN_PROCESS &&
-    order.shipment?.is_inprogress_payment_shipping_seller === false;
-  const isInTime = secondsUntil(data.expired_at) > 0;
-  const isPaid = order && (isPast([STEP.IN_PROCESS], order) || (isForgotten && isInTime));
-  const isLate = isForgotten || (missed !== undefined && missed === data.expired_at);
+  const isMissed = missed !== undefined && missed === data.expired_at;
   return {
     ...pulled,
     state: data.info_bank ? state : failed,
     data,
-    end: isPaid ? ('paid' as const) : isLate ? ('late' as const) : undefined,
+    end: endOf(order, state) ?? (isMissed ? 'late' : undefined),
     load: () => void load(),
     onTimeUp: () => setMissed(data.expired_at),
   };

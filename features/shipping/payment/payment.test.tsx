@@ -106,6 +106,17 @@ test('a paid courier isn’t asked for again while the order still waits for it'
   await app.waitFor('Pengiriman Sudah Dibayar');
 });
 
+test('the courier of an order that was canceled meanwhile isn’t paid any more', async () => {
+  const app = await open();
+  await app.waitFor('Rp1.250.000');
+  app.market.order('acceptedTempo').deadline = new Date(0).toISOString();
+  app.market.act.deadlinesPass();
+  await act(async () => changeAppState('background'));
+  await act(async () => changeAppState('active'));
+  await app.waitFor('Pesanan Tidak Jadi Dikirim');
+  expect(app.sees('Rp1.250.000')).toBe(false);
+});
+
 test('when the time to pay is over the page says so', async () => {
   const app = await open({ expired_at: new Date(Date.now() + 20_000).toISOString() });
   await app.waitFor('Rp1.250.000');
