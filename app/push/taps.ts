@@ -4,7 +4,7 @@ import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { ask } from '../../core/state/send';
 import { appStore } from '../../core/state/storeReference';
-import { findInboxRoom, readUnreadMessage } from '../../features/chat/actions';
+import { noop } from '../../foundation/values';
 import { NOTIFICATION } from '../../services/notification';
 import { tabRoute } from '../routes';
 import { mayTake } from './structuredParams';
@@ -57,13 +57,15 @@ const top = () => navigationRef.getRootState()?.routes.at(-1);
 async function openRoom(roomId: string) {
   const { dispatch } = appStore();
   const before = top();
-  const room = await dispatch(findInboxRoom(roomId));
+  // It comes with the tabs: the app's start does without.
+  const chat = await import('../../features/chat/actions').catch(noop);
+  const room = chat && (await dispatch(chat.findInboxRoom(roomId)));
   const { key, name = '' } = top() ?? {};
   // On a slow line the seller may have gone on to something else. The start goes on by itself.
   if (key !== before?.key && !['gate', 'drawer'].includes(name)) return;
   if (name === 'drawer' || !room) nav.follow('drawer', { screen: 'Chat' });
   if (!room) return;
-  void dispatch(readUnreadMessage(roomId));
+  void dispatch(chat.readUnreadMessage(roomId));
   nav.follow('inbox-chat', { item: room });
 }
 

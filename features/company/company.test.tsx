@@ -113,6 +113,11 @@ test('a pasted number loses its country code, choices are added and taken away',
   await app.press('Katering');
   await app.press('Batik dan Busana');
   await app.press('Tutup');
+  // The same area once more takes no postal code away.
+  await app.press(/^Kecamatan, Kota, & Provinsi/);
+  await app.press('DKI Jakarta, Jakarta Selatan, Kebayoran Baru');
+  await settle(1000);
+  expect(app.sees('12130')).toBe(true);
   await app.press(/^Kecamatan, Kota, & Provinsi/);
   await app.press('DKI Jakarta, Jakarta Selatan, Tebet');
   await app.press('Simpan');

@@ -97,8 +97,8 @@ export function useDocumentForm(route: Route) {
 
   const submit = () => {
     const [file] = form.attachment.value ?? [];
-    // The gate has no other way out for a seller whose number the admins still look at, even if the
-    // document has run out since.
+    // The gate has no other way out for a seller who has given his number, even if the document was
+    // refused or has run out since.
     if (isGate && !isChanged && form.doc_number.value && file) return goOn();
     if (!validate() || !file || isRefused) return;
     if (!hasChanged('attachment')) {

@@ -11,6 +11,7 @@ export function Place({ fields }: Pick<CompanyProfileForm, 'fields'>) {
   const { form, bind, change, setRequired } = fields;
   const chooseArea = (area: AreaOption) => {
     change('area', area);
+    if (area.value.district_id === form.area.value?.value.district_id) return;
     // Each area has postal codes of its own, or none.
     change('zipcode', null);
     setRequired('zipcode', area.value.zipcodes.length > 0);

@@ -118,6 +118,7 @@ function Address({ wizard }: { wizard: Wizard }) {
   const styles = usePageStyles();
   const chooseArea = (area: AreaOption) => {
     change('selArea', area);
+    if (area.value.district_id === form.selArea.value?.value.district_id) return;
     // Each area has postal codes of its own, or none.
     change('selZipcode', null);
   };

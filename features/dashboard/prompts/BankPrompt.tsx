@@ -8,7 +8,7 @@ import { useOnOpen } from '../../../core/navigation/useOnFocus';
 import { selectUser } from '../../../core/session/selectors';
 import { useAppDispatch, useAppSelector } from '../../../core/state/appState';
 import { getCachedData, setCachedData } from '../../../foundation/deviceStorage';
-import { IMAGE_OSS } from '../../../foundation/illustrations';
+import { IMAGE_OSS } from '../../../foundation/illustrations/remote';
 import { DisbursementUseCase } from '../../disbursement/actions';
 
 const CLOSED_AT = 'modal-closed-date';

@@ -132,8 +132,11 @@ test('who comes back from the provider’s page sees how far the account is', as
   await app.type('Nomor HP', '081234567890');
   await app.press('Aktifkan Privy');
   await app.waitUntilGone('Lengkapi Data Pribadi');
-  await act(async () => changeAppState('background'));
-  app.market.account().esign.account = { status: 'waiting_verification' };
-  await act(async () => changeAppState('active'));
+  for (const status of ['waiting_otp', 'waiting_verification']) {
+    await act(async () => changeAppState('background'));
+    app.market.account().esign.account = { status };
+    await act(async () => changeAppState('active'));
+    await settle(500);
+  }
   await app.waitFor('Pengajuan Sedang Diproses!');
 });

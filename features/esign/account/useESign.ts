@@ -70,12 +70,11 @@ export function useESign() {
     else if (outcome.end !== 'outdated') tell(outcome.message);
   }
 
+  /** The seller may come back more than once before he is done there. */
   const isAtProvider = useRef(false);
   const onReturn = useEffectEvent(() => {
-    if (!isAtProvider.current) return;
-    isAtProvider.current = false;
     // Only asked for does the marketplace learn what the provider knows by now.
-    void load(getStatusPrivyLoad);
+    if (isAtProvider.current) void load(getStatusPrivyLoad);
   });
   useEffect(() => appState.onChange((activity) => activity === 'active' && onReturn()), []);
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ModalInfoOrderComplete } from '../../../components/orders/ModalInfoOrderComplete';
 import { ModalKlpd } from '../../../components/orders/ModalKlpd';
+import { isTaxed } from '../../../components/orders/billOf';
 import { usePromptQueue } from '../../../components/presenter/promptQueue';
 import { useUserFlagging } from '../../../core/session/profile';
 import { selectSeller } from '../../../core/session/selectors';
@@ -43,11 +44,11 @@ export function AutomaticBillNotice({ order }: { order: TransactionOrder }) {
     (state) => selectSeller(state)?.flagging_seller_info === false && state.core.isSuccess === true,
   );
   const isPkp = useAppSelector((state) => Boolean(selectSeller(state)?.pkp_status));
-  // Who is registered for VAT still adds the tax invoice; the others have nothing left to do.
+  // Some orders still take a tax invoice from the seller; with the others nothing is left to do.
   const isDue =
     isUnread &&
     !factsOf(order).isRetailBuyer &&
-    order.status?.id === (isPkp ? STEP.RECEIVED : STEP.BILLED);
+    order.status?.id === (isTaxed(order, isPkp) ? STEP.RECEIVED : STEP.BILLED);
 
   useEffect(() => (isDue ? after(SETTLE_MS, () => setOpen(true)) : undefined), [isDue]);
   return <ModalInfoOrderComplete visible={usePromptQueue(isOpen)} onClose={() => setOpen(false)} />;

@@ -1,5 +1,6 @@
 import type { PlanName } from '../../../sandbox/seed/plans.ts';
-import { later, press, see, seeNo, signIn } from '../hands.ts';
+import { isAndroid } from '../device.ts';
+import { back, controls, later, press, see, seeNo, signIn, type } from '../hands.ts';
 import { market } from '../market.ts';
 import { showApp, tap, tray } from '../native/notifications.ts';
 import { arrive, type Push } from '../pushes.ts';
@@ -32,6 +33,26 @@ export async function road() {
     }
   }
   await leaveSheets();
+  for (const isShown of [true, false]) await keepForm(isShown);
+}
+
+/** A message for a tab opens it over a form, which keeps what was typed. */
+async function keepForm(isShown: boolean) {
+  showApp(true);
+  controls().open('formJobExp');
+  await type('Nama Pekerjaan', 'Pengadaan Kursi');
+  showApp(isShown);
+  const place = { route_params_mobile: '{"transType":4,"subMenu":2}' };
+  arrive({ data: { route_mobile: 'Transaksi', ...place }, notification: { title: 'Tagihan' } });
+  await later(500);
+  const [notice] = tray.splice(0);
+  showApp(true);
+  if (notice) tap(notice);
+  await see(/^Cari pesanan/);
+  // An iPhone goes back by a swipe. Android's key first closes the keyboard, then leads to Beranda.
+  if (!isAndroid) return;
+  for (let presses = 0; presses < 3; presses += 1) await back();
+  await see('Pengadaan Kursi');
 }
 
 /** A message leads to its order. */
