@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { nav } from '../core/navigation/navigation';
 import type { RouteKey } from '../core/navigation/params';
 import { ORDER_NOTICES } from '../sandbox/seed/orderNotices';
 import type { PlanName } from '../sandbox/seed/plans';
@@ -126,11 +127,15 @@ test.each<Case>([
     product('kertas-a4'),
     type('Nama Produk', 'Kemeja Lurik'),
   ],
-])('%s keeps "%s" and its own record, whatever a message names', async (...given) => {
+])('%s keeps "%s" below the other record that a message names', async (...given) => {
   const [key, text, , other] = given;
-  const { market, route } = await begin(given);
-  const former = route()?.key;
+  const { market, route, screens } = await begin(given);
+  const former = route();
   await tap(key, other(market));
+  expect(screens()).toEqual(['help', key, key]);
+  expect(route()?.params).toMatchObject(other(market));
+  expect(sees(text)).toBe(false);
+  await act(async () => nav.goBack());
   expect(sees(text)).toBe(true);
-  expect(route()?.key).toBe(former);
+  expect(route()).toEqual(former);
 });

@@ -5,7 +5,7 @@ const screens = new Set<string>();
 
 /**
  * While the seller has something entered on this screen, a message about another record leaves it
- * open and opens on top. A screen without it turns to the other record, and a form to none.
+ * open and opens on top, as it always does over a form. A screen without it turns to the other record.
  */
 export function useEntries(hasEntries: boolean) {
   const key = use(NavigationRouteContext)?.key;

@@ -13,7 +13,7 @@ import { use } from 'react';
 import { holdsEntries } from './entries';
 import { tellNews } from './news';
 import type { RouteKey, RouteParams, TabParams } from './params';
-import { isTurned, withMore } from './records';
+import { isForm, isTurned, withMore } from './records';
 import { dropWaiting, makeMoves, moveWhenHere, type Asking } from './waitingMoves';
 
 /** The navigation container, for code outside the screens. */
@@ -82,9 +82,9 @@ function move(root: Handle, act: Act, isNews = false) {
   const { key: source = '', name = '', params } = routes[index] ?? {};
   const former = before?.routes.find(({ key }) => key === source);
   // Only a press on another screen means the form itself.
-  const keepsForm = isNews || former === shown;
+  const keepsForm = !isNews && former === shown;
   if (former && isTurned(name, former.params, params, keepsForm)) {
-    if (isNews && holdsEntries(source)) {
+    if (isNews && (isForm(name) || holdsEntries(source))) {
       root.dispatch({ ...CommonActions.replaceParams(former.params ?? {}), source });
       root.dispatch(StackActions.push(name, params));
     } else root.dispatch({ ...StackActions.replace(name, params), source, target });

@@ -8,7 +8,7 @@ type Entry<Given> = {
   id: (params: Given) => string | number | undefined;
   /** What tells of the way to the screen, not of its record: it stays when another one comes. */
   keeps?: readonly (keyof Given)[];
-  /** No message takes it from its record: what the seller has typed would be lost. */
+  /** A message about another record opens on top: what the seller has typed would be lost. */
   isForm?: boolean;
 };
 
@@ -81,10 +81,12 @@ export function isTurned(screen: string, before: Held, after: Held, keepsForm: b
   return former !== next;
 }
 
+export const isForm = (screen: string) => entryOf(screen)?.isForm === true;
+
 /** What an open screen has once it is handed more. Of another record nothing is left. */
 export function withMore(screen: string, held: Held, more: object): object {
   const all = { ...held, ...more };
-  if (!isTurned(screen, held, all, true)) return all;
+  if (!isTurned(screen, held, all, false)) return all;
   const { keeps = [] } = entryOf(screen) ?? {};
   const kept = Object.entries({ ...held }).filter(([name]) => keeps.includes(name));
   return { ...Object.fromEntries(kept), ...more };
