@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '../../core/navigation/navigation';
+import { isShowAttachProduct } from '../../features/chat/actions';
 import { changeAppState } from '../../platform/app/appState';
 import { browserPush, type PushMessage } from '../../platform/push/push';
 import { reports } from '../../platform/reporting/reports';
@@ -181,11 +182,11 @@ async function answer({ market, ...app }: Awaited<ReturnType<typeof openApp>>) {
   await app.waitFor('Bisa');
   return market.control.requests('/chat-core/send-message').map(({ body }) => body.receiver);
 }
+const RINA_ROOM = 'private:room-seller-majujaya-buyer-rina';
 const RINA = [{ id: 'buyer-rina', role: 'buyer' }];
 
 test('a buyer’s message whose tap started the app opens his room, over the inbox', async () => {
-  const channel_url = 'private:room-seller-majujaya-buyer-rina';
-  browserPush.initial = { data: { channel: { channel_url } } };
+  browserPush.initial = { data: { channel: { channel_url: RINA_ROOM } } };
   const app = await openApp(undefined, { signedIn: true });
   expect(await answer(app)).toEqual(RINA);
   await app.press('Kembali');
@@ -206,11 +207,21 @@ test('a buyer’s message over a form leaves what was typed there', async () => 
   expect(screen.getByDisplayValue('Dewi Lestari')).toBeOnTheScreen();
 });
 
+test('a message of the buyer whose room is open leaves what is about to be sent there', async () => {
+  const product = { id: 'product-1', name: 'Buku Agenda' };
+  const item = { roomId: RINA_ROOM, id: 'buyer-rina', title: 'Rina', product };
+  const app = await openApp('inbox-chat', { signedIn: true, from: 'help', params: { item } });
+  await act(async () => app.store.dispatch(isShowAttachProduct(true)));
+  await app.waitFor('Buku Agenda');
+  onNotificationNavigate({ data: { channel: { channel_url: RINA_ROOM } } });
+  await settle(2000);
+  expect(app.sees('Buku Agenda')).toBe(true);
+});
+
 test('a buyer’s room that takes long to find opens over nothing that the seller has gone on to', async () => {
   const app = await openApp('help', { signedIn: true });
   app.market.control.route({ method: 'GET', path: '/user/:id', delayMs: 5000 });
-  const channel_url = 'private:room-seller-majujaya-buyer-rina';
-  onNotificationNavigate({ data: { channel: { channel_url } } });
+  onNotificationNavigate({ data: { channel: { channel_url: RINA_ROOM } } });
   await settle(3000);
   await app.open('formJobExp');
   await settle(5000);

@@ -1,5 +1,5 @@
 import { nav, navigationRef, setCurrentParams } from '../../core/navigation/navigation';
-import type { RouteKey } from '../../core/navigation/params';
+import type { RouteKey, RouteParams } from '../../core/navigation/params';
 import { analyticsLog } from '../../core/reporting/analytics';
 import { selectToken } from '../../core/session/selectors';
 import { ask } from '../../core/state/send';
@@ -57,6 +57,9 @@ const top = () => navigationRef.getRootState()?.routes.at(-1);
 async function openRoom(roomId: string) {
   const { dispatch } = appStore();
   const before = top();
+  const shown: RouteParams['inbox-chat'] = before?.name === 'inbox-chat' ? before.params : {};
+  // He is there already, and may be about to send a product.
+  if (shown?.item?.roomId === roomId) return;
   // It comes with the tabs: the app's start does without.
   const chat = await import('../../features/chat/actions').catch(noop);
   const room = chat && (await dispatch(chat.findInboxRoom(roomId)));

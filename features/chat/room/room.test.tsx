@@ -109,6 +109,12 @@ test('what the buyer writes is read once the seller sees it, all of it in one go
   await act(async () => changeAppState('active'));
   await settle(1000);
   expect([isRead(), marks() - before]).toEqual([true, 2]);
+
+  // Without an end to that the app would do nothing else.
+  app.market.control.route({ method: 'PATCH', path, status: 403, times: 5 });
+  await write('Terima kasih');
+  await settle(1000);
+  expect([isRead(), marks() - before]).toEqual([false, 3]);
 });
 
 test('ready-made sentences are set apart from what is written', async () => {
