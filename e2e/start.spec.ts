@@ -193,5 +193,5 @@ test('Beranda doesn’t wait for what the other screens are made of', async ({ s
   await seller.route('**/features-*.js', (route) => route.abort());
   await seller.reload();
   await expect(seller.getByText('Manajemen Toko')).toBeVisible();
-  expect(await scriptBytes(seller)).toBeLessThan(410_000);
+  expect(await scriptBytes(seller)).toBeLessThan(400_000);
 });

@@ -2,14 +2,20 @@ import { useEffect } from 'react';
 import { shownScreen } from '../../core/navigation/navigation';
 import { tellNews } from '../../core/navigation/news';
 import { selectToken } from '../../core/session/selectors';
-import { getTransactionSummary } from '../../core/state/orderSummary';
 import { appStore } from '../../core/state/storeReference';
 import { lineWakes } from '../../core/state/wakingLine';
+import { noop } from '../../foundation/values';
 import { appState } from '../../platform/app/appState';
 import { watchNetwork } from '../../platform/reporting/network';
 
 /** After a shorter one nothing may move under the finger. */
 const LONG_MS = 5 * 60_000;
+
+/** Its code comes with the tabs: the app's start does without. */
+async function countOrders() {
+  const { getTransactionSummary } = await import('../../features/orders/actions');
+  await appStore().dispatch(getTransactionSummary());
+}
 
 /**
  * The screen that the seller comes back to after a long time in the background loads again, and so does
@@ -26,8 +32,7 @@ export function useLongAbsence() {
       isOld = false;
       lineWakes();
       tellNews(shownScreen()?.key ?? '');
-      const { dispatch, getState } = appStore();
-      if (selectToken(getState())) void dispatch(getTransactionSummary());
+      if (selectToken(appStore().getState())) countOrders().catch(noop);
     };
     const endWatch = appState.onChange((activity) => {
       if (activity === 'background') leftAt = Date.now();

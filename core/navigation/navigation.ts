@@ -63,7 +63,7 @@ const left = new Set<string>();
 const countKept = ({ routes }: Routes = { routes: [] }) =>
   routes.findLastIndex(({ key = '' }) => left.has(key)) + 1;
 
-/** Whether a move may return to a screen of this name. There is one bar of tabs, always in reach. */
+/** Whether a move may return to a screen of this name. The tabs always are: the nearest ones, as a message may have opened them again. */
 const isInReach = (name: string, stack: Routes = { routes: [] }) =>
   name === 'drawer' || stack.routes.slice(countKept(stack)).some((route) => route.name === name);
 
