@@ -1,8 +1,10 @@
 import { equal, ok } from 'node:assert/strict';
 import { isAndroid } from '../device.ts';
-import { controls, press, see, seeNo, type } from '../hands.ts';
+import { controls, later, press, see, seeNo, type } from '../hands.ts';
 import { market } from '../market.ts';
+import { tap, tray } from '../native/notifications.ts';
 import { picks } from '../native/pickers.ts';
+import { arrive } from '../pushes.ts';
 
 async function upload() {
   await press('Klik untuk upload gambar');
@@ -51,4 +53,15 @@ export async function afterRestart() {
     // The small print of a card is still legible.
     ok(size > 1_000_000, `only ${size} bytes arrived`);
   }
+  await readRejection();
+}
+
+/** The message of a rejection leads to its reason. */
+async function readRejection() {
+  await market.act.adminRejectsCompany('Foto identitas buram');
+  arrive({ data: { route_mobile: 'complete' }, notification: { title: 'Data Ditolak' } });
+  await later(500);
+  const [notice] = tray.splice(0);
+  if (notice) tap(notice);
+  await see(/Foto identitas buram/);
 }
